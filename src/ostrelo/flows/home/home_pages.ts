@@ -1,0 +1,3 @@
+import { page } from '#/platform/router/page';
+
+export const HomeScreenRoute = page('', () => import('./ui/home_screen'));

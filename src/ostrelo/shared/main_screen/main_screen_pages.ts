@@ -1,0 +1,3 @@
+import { flow } from '#/platform/router/page';
+
+export const MainScreenRoute = flow('/', () => import('./main_screen'), { tabs: true, as: 'still' });

@@ -1,0 +1,77 @@
+import react from '@vitejs/plugin-react';
+import { playwright } from '@vitest/browser-playwright';
+import type { Plugin } from 'vite';
+import { defineConfig } from 'vitest/config';
+import { icons } from './scripts/icons.ts';
+
+/** Has the browser fetch chunks along with the first script, not after it. */
+const preload = (...names: string[]): Plugin => ({
+  name: 'preload',
+  transformIndexHtml: (_, { bundle = {} }) =>
+    Object.values(bundle)
+      .filter((chunk) => chunk.type === 'chunk' && names.includes(chunk.name))
+      .map(({ fileName }) => ({
+        tag: 'link',
+        attrs: { rel: 'modulepreload', crossorigin: true, href: `/${fileName}` },
+      })),
+});
+
+/** Page and backend share one origin, else the page could not read the backend's cookies. */
+const backend = `http://127.0.0.1:${process.env.BACKEND_PORT ?? 4280}`;
+const proxy = { '/bff': backend, '/test/bff': backend };
+
+export default defineConfig({
+  // Names every component that the compiler has to skip.
+  plugins: [react({ compiler: { logDiagnostics: true } }), preload('fr', 'main_screen', 'home_screen'), icons()],
+  resolve: { tsconfigPaths: true },
+  server: { proxy },
+  preview: { proxy },
+  build: {
+    // Named, so that light-dark() reaches the browser as it is: for older targets it is rewritten in a way
+    // that no longer follows a `color-scheme` set on a part of the page.
+    cssTarget: ['chrome123', 'safari17.5'],
+  },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'node',
+          include: ['{src,backend,test}/**/*.test.ts'],
+          setupFiles: ['./test/node.ts'],
+          env: { TZ: 'Europe/Paris' },
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'e2e',
+          include: ['e2e/**/*.test.ts'],
+          globalSetup: './e2e/serve_app.ts',
+          setupFiles: ['./test/node.ts'],
+          testTimeout: 60_000,
+          env: { TZ: 'Europe/Paris' },
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'browser',
+          include: ['src/**/*.test.tsx'],
+          setupFiles: ['./test/browser.ts'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 390, height: 844 },
+            provider: playwright({
+              launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+              contextOptions: { hasTouch: true, locale: 'fr-FR', reducedMotion: 'reduce' },
+            }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
+  },
+});
