@@ -5,7 +5,7 @@ const languages = import.meta.glob<Record<string, string>>('./texts/*.json', { i
 
 let texts: Record<string, string> = {};
 let rules = new Intl.PluralRules();
-let locale = '';
+let locale = 'fr';
 
 /** The first of the device's languages that the app speaks, else French. */
 export const chooseLocale = (preferred: readonly string[]): string =>
@@ -19,6 +19,9 @@ export async function loadTexts(next: string) {
   locale = next;
   if ('document' in globalThis) document.documentElement.lang = next.replace('_', '-');
 }
+
+/** The language that the texts are in, such as "fr". */
+export const currentLocale = (): string => locale;
 
 /** A text in the user's language. Those without arguments may still differ from one locale to the next. */
 export const i18n = <K extends keyof Texts>(key: K, ...values: Texts[K]): string =>

@@ -1,3 +1,4 @@
+import { currentLocale } from '#/i18n';
 import { service } from '#/platform/service';
 import { appEnvironmentService } from './app_environment_service';
 
@@ -7,7 +8,7 @@ export class HeadersSdk {
     const { clientMarket } = appEnvironmentService();
     const all = {
       accept: 'application/json',
-      'accept-language': document.documentElement.lang,
+      'accept-language': currentLocale(),
       'content-type': 'application/json',
       'x-app-version': import.meta.env.VITE_APP_VERSION,
       'x-bff-key': import.meta.env.VITE_BFF_KEY,

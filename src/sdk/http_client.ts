@@ -8,7 +8,7 @@ import { requestLog } from './request_log';
 /** The one client of the backend. What a request passes on its way stands here in order. */
 export const httpClient = service(() => {
   const { serverUrl, isHorsProdOrDevMode } = appEnvironmentService();
-  return new HttpClient(serverUrl, fetchTransport(60_000, new CookieWatch()), [
+  return new HttpClient(serverUrl, fetchTransport({ cookies: new CookieWatch() }), [
     ...(isHorsProdOrDevMode ? [requestLog()] : []),
     cacheInterceptor(),
   ]);

@@ -67,7 +67,7 @@ function endpoint<P extends string, B extends Kind, A extends Kind>(
         ...(content !== undefined && { body: JSON.stringify(serialize(content)) }),
         extra: { cache, lock },
       });
-      return data === undefined || answer === (nothing as Kind) ? {} : { response: read(answer, data, filled) };
+      return { response: read(answer, data, filled) };
     } catch (cause) {
       return { error: SdkError.from(cause) };
     }
@@ -75,6 +75,7 @@ function endpoint<P extends string, B extends Kind, A extends Kind>(
 }
 
 function read<A extends Kind>(answer: A, data: unknown, path: string): ValueOf<A> {
+  if (data === undefined && answer !== (nothing as Kind)) throw SdkError.technical('unknown', 'unknown');
   try {
     return answer.read(data) as ValueOf<A>;
   } catch (cause) {

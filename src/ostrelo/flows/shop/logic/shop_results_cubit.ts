@@ -2,7 +2,7 @@ import type { JourneyWish } from '#/ostrelo/shared/journey_wish';
 import { Cubit } from '#/platform/state';
 import { itinerarySdk } from '#/sdk/itinerary_sdk';
 import type { SdkError } from '#/sdk/sdk_error';
-import { type SdkResponse, when } from '#/sdk/sdk_response';
+import type { SdkResponse } from '#/sdk/sdk_response';
 import { ItineraryPassenger } from '#/sdk_model/itinerary_request/itinerary_passengers';
 import { ItineraryRequest, MoreItinerariesRequest } from '#/sdk_model/itinerary_request/itinerary_request';
 import { ItinerarySchedule, ItineraryScheduleOneWay } from '#/sdk_model/itinerary_request/itinerary_schedule';
@@ -63,19 +63,11 @@ export class ShopResultsCubit extends Cubit<ShopResultsState> {
   };
 
   #show(
-    answer: SdkResponse<ItineraryOutput>,
+    { response, error }: SdkResponse<ItineraryOutput>,
     join: (proposals: readonly ItineraryProposal[]) => readonly ItineraryProposal[],
   ): void {
-    this.emit(
-      when<ItineraryOutput, ShopResultsState>(
-        answer,
-        ({ longDistance }) => ({
-          kind: 'results',
-          proposals: join(longDistance?.proposals?.proposals ?? []),
-          pagination: longDistance?.proposals?.pagination,
-        }),
-        (error) => ({ kind: 'failure', error }),
-      ),
-    );
+    if (error) return this.emit({ kind: 'failure', error });
+    const { proposals, pagination } = response.longDistance?.proposals ?? {};
+    this.emit({ kind: 'results', proposals: join(proposals ?? []), pagination });
   }
 }

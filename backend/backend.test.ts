@@ -1,0 +1,71 @@
+import { beforeEach, expect, test } from 'vitest';
+import { paygControllerApi } from '#/sdk/api/payg_controller_api';
+import { autocompleteSdk } from '#/sdk/autocomplete_sdk';
+import { itinerarySdk } from '#/sdk/itinerary_sdk';
+import { ItineraryRequest, MoreItinerariesRequest } from '#/sdk_model/itinerary_request/itinerary_request';
+import { connectBackend } from '#test/backend';
+import { createBackend } from './app';
+import { State } from './state';
+
+beforeEach(() => void connectBackend());
+
+const headers = {
+  accept: 'application/json',
+  'x-app-version': '1',
+  'x-bff-key': 'k',
+  'x-client-app-id': 'front-responsive',
+  'x-market-locale': 'fr_FR',
+};
+
+test('a search shows six trains and goes on with the later ones, over midnight too', async () => {
+  const request = ItineraryRequest.read({
+    forceDisplayResults: false,
+    itineraryId: 'a',
+    mainJourney: {
+      origin: { codes: [], geolocation: false, id: 'PAR', label: 'Paris' },
+      destination: { codes: [], geolocation: false, id: 'MAR', label: 'Marseille' },
+    },
+    passengers: [],
+    pets: [],
+    schedule: { outward: { date: '2031-01-15T17:30:00+01:00' } },
+    strictMode: false,
+    trainExpected: true,
+    wishBike: false,
+  });
+  const { response } = await itinerarySdk().itineraries(request);
+  const more = new MoreItinerariesRequest({ itineraryId: 'a', next: true, outward: true, trainExpected: true });
+  const { response: next } = await itinerarySdk().moreItineraries(more);
+  const times = [response, next].map((page) =>
+    page?.longDistance?.proposals?.proposals.map(({ departure }) => `${departure.dateLabel} ${departure.timeLabel}`),
+  );
+  expect(times[0]).toEqual(['18:00', '19:00', '20:00'].map((time) => `mercredi 15 janvier ${time}`));
+  expect(times[1]?.[0]).toBe('jeudi 16 janvier 06:00');
+  expect(times[1]).toHaveLength(6);
+});
+
+test('a station is found without its accents, and with the part that matched', async () => {
+  const { response } = await autocompleteSdk().findPlaces('ETIENNE');
+  const [station] = response!.places.transportPlaces;
+  expect(station?.label.slice(station.highlight[0]?.start, station.highlight[0]?.end)).toBe('Étienne');
+});
+
+test('an endpoint that is not built says so', async () => {
+  const { error } = await paygControllerApi.getCgu();
+  expect(error?.output).toMatchObject({ type: '/not-built', status: 501 });
+});
+
+test('requests without ids get the same new ones, and a missing header or a wrong body is named', async () => {
+  const backend = createBackend(new State());
+  const ids = await Promise.all(
+    [1, 2].map(async () => (await backend.request('/bff/api/v1/features', { headers })).headers.getSetCookie()),
+  );
+  expect(ids[0]).toHaveLength(4);
+  expect(ids[0]).toEqual(ids[1]);
+
+  const { accept: _, ...less } = headers;
+  const refused = await backend.request('/bff/api/v1/features', { headers: less });
+  expect(await refused.json()).toMatchObject({ status: 400, details: 'The header accept is missing.' });
+
+  const wrong = await backend.request('/bff/api/v1/autocomplete', { method: 'POST', headers, body: '{"$":"Link"}' });
+  expect((await wrong.json()).details).toContain('AutocompleteRequest must come, not Link');
+});
