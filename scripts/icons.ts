@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
+import { drawBadge } from './badge.ts';
 
 type Drawing = { body: string; width?: number; height?: number };
 type IconSet = {
@@ -8,47 +9,84 @@ type IconSet = {
   width?: number;
   height?: number;
 };
-type Identity = { family: string; name: string; icon?: `${string}:${string}` };
+/** What draws an icon: one of an icon set, maybe in a colour of its own, or a badge with a label. */
+type Source = string | { icon: string; colour: string } | { label: string; colour: string };
 
 const catalogue = 'src/design_system/widgets/icons/catalogue';
 const read = <T>(path: string): T => JSON.parse(readFileSync(path, 'utf8'));
 
-/** Each family of icons as one SVG file, with a symbol for every icon. */
-function drawFamilies(): Map<string, string> {
-  const sets = new Map<string, IconSet>([['own', read(`${catalogue}/own.json`)]]);
-  const families = new Map<string, string>();
-  for (const { family, name, icon } of read<Identity[]>(`${catalogue}/icons.json`)) {
-    if (!icon) continue; // a badge, drawn by its own component
-    const [set = '', id = ''] = icon.split(':');
-    const { icons, aliases, ...size } = sets.get(set) ?? read<IconSet>(`node_modules/@iconify-json/${set}/icons.json`);
-    sets.set(set, { icons, ...(aliases && { aliases }), ...size });
-    const { body, width = 24, height = 24 } = { ...size, ...(icons[id] ?? icons[aliases![id]!.parent]!) };
-    const symbol = `<symbol id="${name}" viewBox="0 0 ${width} ${height}">${body}</symbol>`;
-    families.set(family, (families.get(family) ?? '') + symbol);
+const families = read<Record<string, Record<string, Source>>>(`${catalogue}/icons.json`);
+const sets = new Map<string, IconSet>();
+
+function find(icon: string): Required<Drawing> {
+  const [set = '', id = ''] = icon.split(':');
+  if (!sets.has(set)) {
+    sets.set(set, read(set === 'own' ? `${catalogue}/own.json` : `node_modules/@iconify-json/${set}/icons.json`));
   }
-  return new Map(
-    Array.from(families, ([family, symbols]) => [
-      `icons/${family}.svg`,
-      `<svg xmlns="http://www.w3.org/2000/svg">${symbols}</svg>\n`,
-    ]),
-  );
+  const { icons, aliases, width = 24, height = 24 } = sets.get(set)!;
+  return { width, height, ...(icons[id] ?? icons[aliases![id]!.parent]!) };
 }
 
-/** Serves and builds the icons out of the packages that draw them. */
+/** An icon as a symbol, under the id that it is used by. */
+function draw(id: string, source: Source): string {
+  const isBadge = typeof source === 'object' && 'label' in source;
+  const { body, width, height } = isBadge
+    ? { body: drawBadge(source.label, source.colour), width: 48, height: 48 }
+    : find(typeof source === 'string' ? source : source.icon);
+  const colour = typeof source === 'object' && !isBadge ? ` color="${source.colour}"` : '';
+  return `<symbol id="${id}" viewBox="0 0 ${width} ${height}"${colour}>${body}</symbol>`;
+}
+
+function drawSheet(family: string): string | undefined {
+  const symbols = Object.entries(families[family] ?? {}).map(([name, source]) => draw(name, source));
+  return symbols.length ? `<svg xmlns="http://www.w3.org/2000/svg">${symbols.join('')}</svg>\n` : undefined;
+}
+
+const names = 'virtual:icon-names';
+const sprite = '#/design_system/widgets/icons/sprite';
+
+/**
+ * Draws the icons with what the packages hold. Those that a file of the app names are put into that file, so that they
+ * are there when it is; any other, which only the backend names, is found in the sheet of its family.
+ */
 export function icons(): Plugin {
-  let files: Map<string, string> | undefined;
   return {
     name: 'icons',
+    enforce: 'pre',
+    resolveId: (id) => (id === names ? `\0${names}` : undefined),
+    load(id) {
+      if (id !== `\0${names}`) return;
+      return `export default ${JSON.stringify(Object.entries(families).map(([family, icons]) => [family, ...Object.keys(icons)].join(' ')))}`;
+    },
+    transform(code, id) {
+      if (!/\/src\/(design_system|ostrelo)\/.*\.tsx?$/.test(id)) return;
+      const symbols = Array.from(new Set(code.match(/(?<=['"`])[A-Z]\w+\/[\w+-]+(?=['"`])/g)), (name) => {
+        const [family = '', icon = ''] = name.split('/');
+        const source = families[family]?.[icon];
+        return source ? draw(name, source) : '';
+      }).join('');
+      if (!symbols) return;
+      return {
+        code: `${code}\nimport { addIcons } from '${sprite}';\naddIcons(${JSON.stringify(symbols)});\n`,
+        map: null,
+      };
+    },
     configureServer({ middlewares }) {
       middlewares.use((request, response, next) => {
-        const path = request.url!.slice(1).split('?')[0]!;
-        const file = path.startsWith('icons/') && (files ??= drawFamilies()).get(path);
-        if (!file) return next();
-        response.setHeader('content-type', 'image/svg+xml').end(file);
+        const sheet = drawSheet(/^\/icons\/(\w+)\.svg/.exec(request.url!)?.[1] ?? '');
+        if (!sheet) return next();
+        response.setHeader('content-type', 'image/svg+xml').end(sheet);
       });
     },
     generateBundle() {
-      for (const [fileName, source] of drawFamilies()) this.emitFile({ type: 'asset', fileName, source });
+      for (const family of Object.keys(families)) {
+        this.emitFile({ type: 'asset', fileName: `icons/${family}.svg`, source: drawSheet(family)! });
+      }
+      this.emitFile({
+        type: 'asset',
+        fileName: 'licences.txt',
+        source: readFileSync('src/design_system/licences.txt'),
+      });
     },
   };
 }

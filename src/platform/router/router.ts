@@ -1,5 +1,5 @@
 import { isModal, Route, type AnyPage } from './page';
-import { firstOf, matchAll, plant, routeOf, split, type List, type Tree } from './tree';
+import { firstOf, plant, routeTo, type List, type Tree } from './tree';
 
 export type OnBack = () => boolean | Promise<boolean>;
 
@@ -119,6 +119,13 @@ export class Router {
     return entry?.finished;
   }
 
+  /** Opens a page in place of all that are open. */
+  async reset<R>(route: Route<R>): Promise<R | undefined> {
+    const entry = await enter(this, route, this);
+    if (entry) this.show([entry]);
+    return entry?.finished;
+  }
+
   /** Goes back to the page where it is open, in whatever tab, or else opens it. False when a guard refused. */
   async navigate(route: Route): Promise<boolean> {
     const router = this.declaring(route.page);
@@ -133,14 +140,11 @@ export class Router {
 
   /** Goes where a path leads, tried on the router in view and then on those around it. False when it leads nowhere. */
   async open(path: string): Promise<boolean> {
-    const [name = '', query] = path.split('#')[0]!.split('?');
     for (let router: Router | undefined = this.innermost; router; router = router.parent) {
-      const found = matchAll(router.list, split(name).map(decode));
-      const route = found && routeOf(found, new URLSearchParams(query));
+      const route = routeTo(router.list, path);
       if (route) return router.navigate(route);
-      if (found && !router.parent && name !== '/') return router.open('/');
     }
-    return false;
+    return path !== '/' && path.startsWith('/') && this.open('/');
   }
 
   /** Closes the top page with its answer. */
@@ -159,6 +163,12 @@ export class Router {
   /** Closes the pages above one; when that is not open, nothing is closed. */
   popTo(page: AnyPage): boolean {
     return this.cut(this.upTo(page));
+  }
+  /** The same for a page by its path. False when no such page is open. */
+  popToPath(path: string): boolean {
+    const at = this.entries.findLastIndex(({ route }) => route.text === path);
+    if (at >= 0) this.cut(this.entries.slice(0, at + 1));
+    return at >= 0;
   }
   popToFirst(): boolean {
     return this.cut(this.entries.slice(0, 1));
@@ -310,15 +320,6 @@ async function enterInner(entry: Entry, list: List, router: Router): Promise<Ent
     pages.push(opened);
   }
   return pages;
-}
-
-/** A link may hold anything, also what is no encoding. */
-function decode(segment: string): string {
-  try {
-    return decodeURIComponent(segment);
-  } catch {
-    return segment;
-  }
 }
 
 /** Reports a change, then the page that a new flow shows. What happens inside a sheet is not reported. */

@@ -83,6 +83,22 @@ export function match(list: List, path: string[]): Match | undefined {
   return best;
 }
 
+/** Where a link leads among these pages, or nothing. */
+export function routeTo(list: List, link: string): Route | undefined {
+  const [path = '', query] = link.split('#')[0]!.split('?');
+  const found = matchAll(list, split(path).map(decode));
+  return found && routeOf(found, new URLSearchParams(query));
+}
+
+/** A link may hold anything, also what is no encoding. */
+function decode(segment: string): string {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}
+
 /** The whole path or nothing, except where a redirect led. */
 export function matchAll(list: List, path: string[]) {
   const found = match(list, path);
@@ -107,7 +123,7 @@ function fit({ pattern, to }: Node, path: string[]) {
  * Where a link leads that matches so, as deep as a link can go: a page that only the app can open is left out, and with
  * it a flow that has no other. The first page of a tab comes along, so that back leads there.
  */
-export function routeOf(
+function routeOf(
   { page, params, list, child }: Match,
   query = new URLSearchParams(),
   above: Record<string, string> = {},

@@ -1,3 +1,4 @@
+import { withoutMark } from '#/platform/json';
 import { failure } from './errors';
 
 /** How the values of one type are read from JSON and written to it. Every model class is a kind. */
@@ -6,6 +7,8 @@ export interface Kind<T = unknown> {
   readonly typeName: string;
   read(json: unknown): T;
   write(value: T): unknown;
+  /** For values that cost much and are seldom looked at: whether this JSON can surely be read, later as well. */
+  canWait?(json: unknown): boolean;
   /** The kind of a list's items. */
   readonly item?: Kind;
   /** What a builder holds for such a value, to be changed in place; a plain value has none. */
@@ -77,7 +80,7 @@ export function map<K extends Kind>(entry: K): Kind<ReadonlyMap<string, ValueOf<
     read(json) {
       if (!isObject(json)) throw failure(json, this.typeName);
       try {
-        return new Map(Object.entries(json).map(([key, value]) => [key, entry.read(value) as ValueOf<K>]));
+        return new Map(Object.entries(json).map(([key, value]) => [withoutMark(key), entry.read(value) as ValueOf<K>]));
       } catch (cause) {
         throw failure(json, this.typeName, cause);
       }
