@@ -1,13 +1,28 @@
 import { Hono, type Context } from 'hono';
 import { type Kind, nothing, type ValueOf } from '#/sdk_model/model';
+import { cardBrands } from './answers/card_brands';
+import { cart } from './answers/cart';
+import { contact } from './answers/contact';
+import { home } from './answers/home';
+import { payment } from './answers/payment';
 import { places } from './answers/places';
 import { search } from './answers/search';
+import { session } from './answers/session';
 import { startUp } from './answers/start_up';
+import { trips } from './answers/trips';
+import { bankPage } from './bank_page';
+import { applyControl, controlPage } from './control';
 import type { Endpoint } from './endpoint';
 import { endpoints } from './endpoints';
+import { Labels } from './labels';
+import { paymentProvider } from './payment_provider';
 import { Refusal } from './refusal';
-import type { State } from './state';
+import { sessionOf } from './sessions';
+import { signInPages } from './sign_in_pages';
+import type { Session, State } from './state';
+import { ticketFiles } from './ticket_files';
 import { visitorOf } from './visitor';
+import { checkWaitingRoom } from './waiting_room';
 
 /** What an answer is made from. */
 export interface Call<B = unknown> {
@@ -15,9 +30,14 @@ export interface Call<B = unknown> {
   /** The values in the path and in the query. */
   readonly params: Readonly<Record<string, string>>;
   readonly visitor: Readonly<Record<string, string>>;
-  /** Of the labels, such as "fr-FR". */
-  readonly language: string;
+  /** Of someone who is signed in. */
+  readonly session: Session | undefined;
+  readonly labels: Labels;
   readonly state: State;
+  /** Where the pages beside these endpoints can be reached. */
+  readonly origin: string;
+  /** Refuses until the passenger has waited. */
+  waitInRoom(): void;
   /** Says how long the client may keep the answer. */
   keepFor(seconds: number): void;
 }
@@ -27,24 +47,47 @@ type Answer<E> =
 
 /** The endpoints that are built; every other one says that it isn't. */
 export type Answers = { readonly [K in keyof Table]?: Answer<Table[K]> };
-const answers: Answers = { ...startUp, ...places, ...search };
+const answers: Answers = {
+  ...startUp,
+  ...session,
+  ...home,
+  ...places,
+  ...search,
+  ...cart,
+  ...contact,
+  ...cardBrands,
+  ...payment,
+  ...trips,
+};
+
+/** An address that contains "test" turns on the app's tools for developers. */
+const roots = ['/bff', '/test/bff'];
 
 export function createBackend(state: State, log: (line: string) => void = () => {}): Hono {
   const app = new Hono();
+  app.route('/control', controlPage(state));
+  app.route('/psp', paymentProvider());
+  app.route('/acs', bankPage(state));
+  app.route('/files', ticketFiles(state));
+  for (const root of roots) app.route(root, signInPages(state));
   const routes = Object.entries<Endpoint>(endpoints).sort(([, a], [, b]) => variables(a) - variables(b));
   for (const [name, endpoint] of routes) {
     const answer = (answers as Record<string, Answer<Endpoint> | undefined>)[name];
-    // An address that contains "test" turns on the app's tools for developers.
-    for (const root of ['/bff', '/test/bff']) {
+    for (const root of roots) {
       app[endpoint.verb](root + endpoint.path, async (context) => {
         const visitor = visitorOf(context);
+        await applyControl(context, state.data.control);
+        const session = sessionOf(state, context.req.path, context.req.header('zelmo-account-token'));
         if (!answer) throw new Refusal(501, { type: '/not-built', details: `${name} is not built yet.` });
         const value = await answer({
           body: await bodyOf(context, endpoint.body),
           params: { ...context.req.query(), ...context.req.param() },
           visitor,
-          language: context.req.header('accept-language')?.split(/[,;]/)[0] || 'fr-FR',
+          session,
+          labels: new Labels(context.req.header('accept-language')?.split(/[,;]/)[0] || 'fr-FR'),
           state,
+          origin: new URL(context.req.url).origin,
+          waitInRoom: () => checkWaitingRoom(context),
           keepFor: (seconds) => context.header('cache-control', `max-age=${seconds}`),
         });
         return endpoint.answer === nothing

@@ -1,3 +1,6 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { beforeEach, expect, test } from 'vitest';
 import { paygControllerApi } from '#/sdk/api/payg_controller_api';
 import { autocompleteSdk } from '#/sdk/autocomplete_sdk';
@@ -68,4 +71,23 @@ test('requests without ids get the same new ones, and a missing header or a wron
 
   const wrong = await backend.request('/bff/api/v1/autocomplete', { method: 'POST', headers, body: '{"$":"Link"}' });
   expect((await wrong.json()).details).toContain('AutocompleteRequest must come, not Link');
+});
+
+test('what is switched on holds for all requests and over a restart, until a reset', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'backend-')), 'state.json');
+  const control = (change: object) =>
+    createBackend(new State(file)).request('/control', {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(change),
+    });
+  const status = async () => (await createBackend(new State(file)).request('/bff/api/v1/features', { headers })).status;
+
+  await control({ unsupportedVersion: true });
+  expect(await status()).toBe(410);
+  await control({ unsupportedVersion: false, waitingRoom: true });
+  expect(await status()).toBe(503);
+  expect(await (await createBackend(new State(file)).request('/control')).text()).toContain('waitingRoom: false');
+  await control({ reset: true });
+  expect(await status()).toBe(200);
 });

@@ -1,6 +1,20 @@
-/** Texts of times and prices, in the passenger's language and on the clocks of the stations. */
+import { de } from './texts/de';
+import { en } from './texts/en';
+import { es } from './texts/es';
+import { fr } from './texts/fr';
+import { it } from './texts/it';
+import { nl } from './texts/nl';
+
+/** What every language has. */
+export type Texts = typeof fr;
+const languages: Readonly<Record<string, Texts>> = { fr, en, de, es, it, nl };
+
+/** Texts, times and prices in the passenger's language and on the clocks of the stations. */
 export class Labels {
-  constructor(readonly language: string) {}
+  readonly texts: Texts;
+  constructor(readonly language: string) {
+    this.texts = languages[language.slice(0, 2)] ?? fr;
+  }
 
   private format(time: Temporal.ZonedDateTime, options: Intl.DateTimeFormatOptions): string {
     return new Intl.DateTimeFormat(this.language, { ...options, timeZone: time.timeZoneId }).format(
@@ -12,6 +26,7 @@ export class Labels {
   day = (time: Temporal.ZonedDateTime): string => this.format(time, { weekday: 'long', day: 'numeric', month: 'long' });
   shortDay = (time: Temporal.ZonedDateTime): string =>
     this.format(time, { weekday: 'short', day: 'numeric', month: 'short' });
+  dayAndTime = (time: Temporal.ZonedDateTime): string => `${this.day(time)}, ${this.time(time)}`;
 
   duration(minutes: number): string {
     const hours = Math.floor(minutes / 60);
@@ -22,9 +37,4 @@ export class Labels {
 
   price = (cents: number): string =>
     new Intl.NumberFormat(this.language, { style: 'currency', currency: 'EUR' }).format(cents / 100);
-
-  /** Chooses among the languages that the backend speaks. */
-  say(texts: Readonly<Record<'fr' | 'en' | 'de' | 'es' | 'it' | 'nl', string>>): string {
-    return (texts as Record<string, string>)[this.language.slice(0, 2)] ?? texts.fr;
-  }
 }

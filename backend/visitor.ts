@@ -12,6 +12,10 @@ const lifetimes: Record<string, number | undefined> = {
   'x-visitor-id': thirteenMonths,
 };
 
+/** When each visit has sent its last request. After half an hour without any, a new one begins. */
+const visits = new Map<string, number>();
+const isOver = (visit: string) => Date.now() - (visits.get(visit) ?? Date.now()) > 30 * 60_000;
+
 /** Start-up sends several requests before it has any id: they all belong to the same new visitor. */
 let latest = { address: '', at: 0, ids: {} as Record<string, string> };
 
@@ -23,13 +27,15 @@ export function visitorOf(context: Context): Record<string, string> {
 
   const address = req.header('x-forwarded-for') ?? '';
   if (latest.address !== address || Date.now() - latest.at > 5000) latest = { address, at: Date.now(), ids: {} };
-  return Object.fromEntries(
+  const ids = Object.fromEntries(
     Object.entries(lifetimes).map(([name, maxAge]) => {
       const given = req.header(name);
-      if (given) return [name, given];
+      if (given && !(name === 'x-nav-session-id' && isOver(given))) return [name, given];
       const id = (latest.ids[name] ??= randomUUID());
       setCookie(context, name, id, { path: '/', ...(maxAge && { maxAge }) });
       return [name, id];
     }),
   );
+  visits.set(ids['x-nav-session-id']!, Date.now());
+  return ids;
 }

@@ -1,156 +1,99 @@
+import type { ItineraryRequest } from '#/sdk_model/itinerary_request/itinerary_request';
+import { FixedRequestDate } from '#/sdk_model/itinerary_request/itinerary_schedule';
 import { ItineraryLongDistance, ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
-import {
-  BestPriceByDay,
-  LongItineraryProposals,
-  PaginationDescription,
-  PaginationInformation,
-} from '#/sdk_model/itinerary_results/long_itinerary_proposals';
-import {
-  ProposalsExplanation,
-  ProposalsSortExplanation,
-} from '#/sdk_model/itinerary_results/proposals_sort_explanation';
-import type { Answers, Call } from '../app';
-import { Labels } from '../labels';
-import { fare, isSoldOut } from '../railway/fares';
-import { instant, type Journey, journeys } from '../railway/journeys';
-import { stationById } from '../railway/timetable';
+import type { Answers } from '../app';
+import { instant } from '../railway/journeys';
+import { travelsById } from '../railway/travels';
 import { Refusal } from '../refusal';
 import type { Search } from '../state';
-import { proposalOf } from './proposal';
-
-const pageSize = 6;
-const today = () => Temporal.Now.plainDateISO('Europe/Paris');
+import { travelersOf } from '../travelers';
+import { type Ask, dayAfter, journeysOn } from './search_day';
+import { pageSize, proposalsFrom } from './search_page';
+import { travelerOptionsFor } from './traveler_options';
+import { meetTrouble, spoilsAnswer } from './trouble';
 
 export const search: Answers = {
-  itineraries({ body, state, language }) {
-    const { origin, destination } = body.mainJourney;
-    const outward = body.schedule.outward.date.withTimeZone('Europe/Paris');
-    const search: Search = {
-      origin: origin?.id ?? '',
-      destination: destination?.id ?? '',
-      day: outward.toPlainDate().toString(),
-      from: outward.hour * 60 + outward.minute,
-      passengers: Math.max(1, body.passengers.length),
-      coaches: !body.trainExpected,
-      shown: { day: outward.toPlainDate().toString(), first: 0, last: -1 },
-    };
-    const all = journeysOf(search, search.day);
-    const first = all.findIndex(({ departure }) => departure >= search.from);
-    const start = first < 0 ? Math.max(0, all.length - pageSize) : first;
-    state.data.searches[body.itineraryId] = search;
-    return page({ state, language }, search, search.day, start, start + pageSize);
+  async itineraries({ body, ...call }) {
+    const ends = [body.mainJourney.origin?.id, body.mainJourney.destination?.id];
+    await meetTrouble(ends, call);
+    const search = searchFor(body);
+    if (ends.some(spoilsAnswer)) return spoiled(firstPage({ ...search, origin: 'PAR', destination: 'LYO' }, call));
+    if (!search.travelers.length) return outputOf({ status: 'TRAVELERS', travelerOptions: travelerOptionsFor(call) });
+
+    const { data } = call.state;
+    const device = call.visitor['x-user-device-id']!;
+    const stations = new Set([search.origin, search.destination, ...(data.stations[device] ?? [])]);
+    data.stations[device] = [...stations].slice(0, 6);
+    data.searches[keyOf(body.itineraryId, !search.outward, body.trainExpected)] = search;
+    return firstPage(search, call);
   },
 
-  moreItineraries({ body, state, language }) {
-    const search = state.data.searches[body.itineraryId];
+  moreItineraries({ body: { itineraryId, next, outward, trainExpected }, ...call }) {
+    const search = call.state.data.searches[keyOf(itineraryId, outward, trainExpected)];
     if (!search) throw new Refusal(404, { type: '/itinerary/unknown-search' });
     const { day, first, last } = search.shown;
-    const here = journeysOf(search, day);
-    if (body.next && last + 1 < here.length)
-      return page({ state, language }, search, day, last + 1, last + 1 + pageSize);
-    if (!body.next && first > 0) return page({ state, language }, search, day, Math.max(0, first - pageSize), first);
-    const other = Temporal.PlainDate.from(day)
-      .add({ days: body.next ? 1 : -1 })
-      .toString();
-    const end = body.next ? pageSize : journeysOf(search, other).length;
-    return page({ state, language }, search, other, Math.max(0, end - pageSize), end);
+    const here = journeysOn(day, search, call);
+    if (next && last + 1 < here.all.length) return outputOf(proposalsFrom(last + 1, here, search, call));
+    if (!next && first > here.start) return outputOf(proposalsFrom(first - pageSize, here, search, call, first));
+    const there = journeysOn(dayAfter(day, next ? 1 : -1), search, call);
+    return outputOf(proposalsFrom(next ? there.start : there.all.length - pageSize, there, search, call));
   },
 };
 
-function journeysOf({ origin, destination, coaches }: Search, day: string): Journey[] {
-  const [from, to] = [stationById(origin), stationById(destination)];
-  if (!from || !to) throw new Refusal(400, { type: '/itinerary/unknown-station', title: 'Gare inconnue' });
-  return journeys(Temporal.PlainDate.from(day), from, to, coaches);
+/** Each direction and means of transport goes its own way through the days. */
+export const keyOf = (itineraryId: string, isOutward: boolean, isTrain: boolean): string =>
+  [itineraryId, isOutward ? 'outward' : 'inward', isTrain ? 'train' : 'coach'].join(' ');
+
+/** The way back starts where the one there has ended, whatever stations the request names. */
+function searchFor({ mainJourney, schedule, selectedOutwardId, ...body }: ItineraryRequest): Search {
+  const there = selectedOutwardId ? travelsById(selectedOutwardId)?.[0]?.journey.rides : undefined;
+  const wish = (there && schedule.inward) || schedule.outward;
+  const date = wish.date.withTimeZone('Europe/Paris');
+  const day = date.toPlainDate().toString();
+  return {
+    origin: there ? there.at(-1)!.to.station.id : (mainJourney.origin?.id ?? ''),
+    destination: there ? there[0].from.station.id : (mainJourney.destination?.id ?? ''),
+    outward: there && selectedOutwardId,
+    day,
+    time: date.hour * 60 + date.minute,
+    isArrival: wish.arrivalAt ?? false,
+    travelers: travelersOf(body.passengers, body.pets),
+    coaches: !body.trainExpected,
+    filters: {
+      direct: body.directJourney ?? false,
+      via: mainJourney.via?.id,
+      transporters: body.transporterLabels ?? [],
+    },
+    shown: { day, first: 0, last: -1 },
+  };
 }
 
-/** The journeys from `start` to `end` of a day's list, and what stands around them. */
-function page(
-  { state, language }: Pick<Call, 'state' | 'language'>,
-  search: Search,
-  day: string,
-  start: number,
-  end: number,
-): ItineraryOutput {
-  const labels = new Labels(language);
-  const all = journeysOf(search, day);
-  const shown = all.slice(start, end);
-  search.shown = { day, first: start, last: start + shown.length - 1 };
-  state.save();
+type Answered = Partial<ConstructorParameters<typeof ItineraryLongDistance>[0]>;
 
-  const noTrain = { title: '', sections: [] };
-  const cheapest = cheapestOf(shown);
-  const date = Temporal.PlainDate.from(day);
-  const proposals = new LongItineraryProposals({
-    bestPriceLabel: cheapest === undefined ? undefined : labels.price(cheapest * search.passengers),
-    bestPrices: [-3, -2, -1, 0, 1, 2, 3].map((offset) => {
-      const other = date.add({ days: offset });
-      const price = cheapestOf(journeysOf(search, other.toString()));
-      return new BestPriceByDay({
-        bestPriceDateTime: instant(other, 0),
-        departureDay: offset === 0,
-        label: labels.shortDay(instant(other, 0)),
-        priceLabel: price === undefined ? undefined : labels.price(price * search.passengers),
-      });
-    }),
-    messages: [],
-    pagination: new PaginationInformation({
-      next: new PaginationDescription({
-        changeDay: end >= all.length,
-        label: labels.say(end >= all.length ? nextDay : later),
-      }),
-      previous:
-        start === 0 && day <= today().toString()
-          ? undefined
-          : new PaginationDescription({ changeDay: start === 0, label: labels.say(start === 0 ? dayBefore : earlier) }),
-    }),
-    proposals: shown.map((journey) => proposalOf(journey, search.passengers, labels)),
-    proposalsExpirationDate: Temporal.Now.zonedDateTimeISO('UTC').add({ minutes: 30 }),
-    proposalsSortExplanation: new ProposalsSortExplanation({
-      clickableMessage: '',
-      explanation: new ProposalsExplanation(noTrain),
-      message: '',
-    }),
-    warnings: [],
+const outputOf = (answered: Answered) =>
+  new ItineraryOutput({
+    longDistance: new ItineraryLongDistance({ informationBanners: [], status: 'RESULTS', ...answered }),
   });
-  return new ItineraryOutput({
-    longDistance: new ItineraryLongDistance({ informationBanners: [], proposals, status: 'RESULTS' }),
-  });
+
+/** From the journey on that fits the wish. When nothing leaves any more on that day, the next one is shown. */
+function firstPage(search: Search, call: Ask): ItineraryOutput {
+  const { day, time, isArrival, outward } = search;
+  const travelerOptions = travelerOptionsFor(call);
+  const found = journeysOn(day, search, call);
+  if (found.all.length && found.start === found.all.length) {
+    const next = journeysOn(dayAfter(day, 1), search, call);
+    const outwardDate = instant(Temporal.PlainDate.from(next.day), 0);
+    const fixedRequestDate = outward ? undefined : new FixedRequestDate({ outwardDate });
+    return outputOf({ ...proposalsFrom(0, next, search, call), fixedRequestDate, travelerOptions });
+  }
+  const place = found.all.findIndex(({ departure, arrival }) => (isArrival ? arrival > time : departure >= time));
+  const end = place < 0 ? found.all.length : place;
+  const start = isArrival || place < 0 ? end - pageSize : end;
+  return outputOf({ ...proposalsFrom(start, found, search, call), travelerOptions });
 }
 
-function cheapestOf(all: readonly Journey[]): number | undefined {
-  const prices = all.filter((journey) => !isSoldOut(journey)).map((journey) => fare(journey, today()));
-  return prices.length ? Math.min(...prices) : undefined;
+/** Takes from each proposal what the app cannot do without. */
+function spoiled(output: ItineraryOutput): ItineraryOutput {
+  for (const proposal of output.longDistance?.proposals?.proposals ?? []) Reflect.deleteProperty(proposal, 'status');
+  return output;
 }
-
-const later = {
-  fr: 'Trains suivants',
-  en: 'Later trains',
-  de: 'Spätere Züge',
-  es: 'Trenes posteriores',
-  it: 'Treni successivi',
-  nl: 'Latere treinen',
-};
-const earlier = {
-  fr: 'Trains précédents',
-  en: 'Earlier trains',
-  de: 'Frühere Züge',
-  es: 'Trenes anteriores',
-  it: 'Treni precedenti',
-  nl: 'Eerdere treinen',
-};
-const nextDay = {
-  fr: 'Jour suivant',
-  en: 'Next day',
-  de: 'Nächster Tag',
-  es: 'Día siguiente',
-  it: 'Giorno successivo',
-  nl: 'Volgende dag',
-};
-const dayBefore = {
-  fr: 'Jour précédent',
-  en: 'Day before',
-  de: 'Vorheriger Tag',
-  es: 'Día anterior',
-  it: 'Giorno precedente',
-  nl: 'Vorige dag',
-};

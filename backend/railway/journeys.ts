@@ -1,4 +1,4 @@
-import { type Mode, type Station, type Train, trainsOn } from './timetable';
+import { type Station, stationById, type Train, trainsOn } from './timetable';
 
 /** A ride on one train. */
 export interface Ride {
@@ -27,13 +27,33 @@ export function journeys(day: Temporal.PlainDate, from: Station, to: Station, co
     .flatMap((train) => train.calls.map(({ station }) => ride(train, from, station)))
     .flatMap((first) => last.map((next) => first && withChange(first, next, to)))
     .filter((rides) => rides !== undefined);
-  const found = [...direct.map((only): Journey['rides'] => [only]), ...changing].map((rides) => ({
-    day,
-    rides,
-    departure: rides[0].from.departure,
-    arrival: rides.at(-1)!.to.arrival,
-  }));
+  const found = [...direct.map((only): Journey['rides'] => [only]), ...changing].map((rides) => journeyOf(day, rides));
   return found.filter((journey) => !found.some((other) => isBetter(other, journey))).sort(byDeparture);
+}
+
+const journeyOf = (day: Temporal.PlainDate, rides: Journey['rides']): Journey => ({
+  day,
+  rides,
+  departure: rides[0].from.departure,
+  arrival: rides.at(-1)!.to.arrival,
+});
+
+/** Names the day and each train with the stations where it is taken and left. */
+export const idOf = ({ day, rides }: Journey): string =>
+  [day, ...rides.map(({ train, from, to }) => `${train.number}-${from.station.id}-${to.station.id}`)].join('.');
+
+/** The journey that an id names, when such trains run. */
+export function journeyById(id: string): Journey | undefined {
+  const [date = '', ...parts] = id.split('.');
+  const day = Temporal.PlainDate.from(date);
+  const rides = parts.flatMap((part) => {
+    const [number, from = '', to = ''] = part.split('-');
+    const train = trainsOn(day).find((each) => each.number === number);
+    const [start, end] = [stationById(from), stationById(to)];
+    return (train && start && end && ride(train, start, end)) ?? [];
+  });
+  const [first, ...others] = rides;
+  return first && rides.length === parts.length ? journeyOf(day, [first, ...others]) : undefined;
 }
 
 const calls = (train: Train, at: Station) => train.calls.some(({ station }) => station === at);
@@ -58,8 +78,6 @@ const isBetter = (a: Journey, b: Journey) =>
   (a.departure > b.departure || a.arrival < b.arrival || a.rides.length < b.rides.length);
 
 const byDeparture = (a: Journey, b: Journey) => a.departure - b.departure || a.arrival - b.arrival;
-
-export const modeOf = ({ rides }: Journey): Mode => rides[0].train.mode;
 
 export const instant = (day: Temporal.PlainDate, minutes: number): Temporal.ZonedDateTime =>
   day.toZonedDateTime('Europe/Paris').add({ minutes });

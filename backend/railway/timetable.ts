@@ -83,4 +83,7 @@ export const trains: readonly Train[] = lines.flatMap(
 const onWeekdays = trains;
 const onWeekends = trains.filter(({ runsOnWeekends }) => runsOnWeekends);
 
-export const trainsOn = (day: Temporal.PlainDate): readonly Train[] => (day.dayOfWeek > 5 ? onWeekends : onWeekdays);
+export function trainsOn(day: Temporal.PlainDate): readonly Train[] {
+  if (day.month === 12 && day.day === 25) return [];
+  return day.dayOfWeek > 5 ? onWeekends : onWeekdays;
+}

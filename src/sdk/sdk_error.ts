@@ -31,8 +31,9 @@ export class SdkError extends Error {
   static from(cause: unknown): SdkError {
     if (cause instanceof SdkError) return cause;
     if (!(cause instanceof HttpFailure)) return SdkError.technical('/generic/technicalError/0001', 'Error', cause);
-    if (cause.inner instanceof SdkError) return cause.inner;
-    if (cause.kind !== 'badResponse') return new SdkError(kinds[cause.kind] ?? 'technicalError', undefined, cause);
+    if (cause.cause instanceof SdkError) return cause.cause;
+    if (cause.kind !== 'badResponse')
+      return new SdkError(cause.kind === 'cancel' ? 'technicalError' : 'connectivityError', undefined, cause);
     const output = read(cause.response?.data);
     return new SdkError(typeOf(cause.response?.status ?? 500, output?.type ?? ''), output, cause);
   }
@@ -52,12 +53,6 @@ export class SdkError extends Error {
 }
 
 type Types = Readonly<Record<string, SdkErrorType>>;
-const kinds: Types = {
-  connectionTimeout: 'connectivityError',
-  sendTimeout: 'connectivityError',
-  receiveTimeout: 'connectivityError',
-  unknown: 'connectivityError',
-};
 const unavailable: Types = { '/waiting-room': 'waitingRoom', '/service-unavailable': 'serviceUnavailable' };
 const refused: Types = {
   '/authentication/invalid-refresh-token': 'invalidTokenError',

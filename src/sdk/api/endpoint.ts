@@ -1,7 +1,7 @@
 import type { CacheOptions } from '#/platform/cache';
 import type { Ticket } from '#/platform/lock';
 import { Channel } from '#/platform/state';
-import { type Kind, nothing, serialize, type ValueOf } from '#/sdk_model/model';
+import { json, type Kind, nothing, serialize, type ValueOf } from '#/sdk_model/model';
 import { headersSdk } from '../headers_sdk';
 import { httpClient } from '../http_client';
 import { SdkError } from '../sdk_error';
@@ -20,7 +20,7 @@ type Split<Q extends string> = Q extends `${infer Head}&${infer Tail}` ? Head | 
 /** What a caller may add to a request. */
 export interface Sending {
   headers?: Readonly<Record<string, string | undefined>>;
-  /** Lets the answer come from the cache, and be kept there. */
+  /** Lets the answer come from a cache, and be kept there: `{}` for the one that all share. */
   cache?: CacheOptions;
   /** Of the session's lock, when the caller holds it: the request then doesn't wait for itself. */
   lock?: Ticket | undefined;
@@ -59,13 +59,15 @@ function endpoint<P extends string, B extends Kind, A extends Kind>(
     const { headers, cache, lock } = (given[0] ?? {}) as Sending;
     const filled = route.replace(/\{(\w+)\}/g, (_, name) => encodeURIComponent(String(inputs[name])));
     try {
+      const allHeaders = await headersSdk().headers(headers);
       const { data } = await httpClient().request({
         method,
         path: filled,
         query: Object.fromEntries(query?.split('&').map((name) => [name, inputs[name]]) ?? []),
-        headers: await headersSdk().headers(headers),
+        headers: allHeaders,
         ...(content !== undefined && { body: JSON.stringify(serialize(content)) }),
-        extra: { cache, lock },
+        cache,
+        lock,
       });
       return { response: read(answer, data, filled) };
     } catch (cause) {
@@ -75,8 +77,11 @@ function endpoint<P extends string, B extends Kind, A extends Kind>(
 }
 
 function read<A extends Kind>(answer: A, data: unknown, path: string): ValueOf<A> {
-  if (data === undefined && answer !== (nothing as Kind)) throw SdkError.technical('unknown', 'unknown');
+  const isRead = answer !== (nothing as Kind);
+  if (isRead && data === undefined) throw SdkError.technical('unknown', 'unknown');
   try {
+    // Not quoted by the error, as it may be half of an answer that holds a token.
+    if (isRead && typeof data === 'string' && answer !== (json as Kind)) throw new TypeError('The answer is no JSON.');
     return answer.read(data) as ValueOf<A>;
   } catch (cause) {
     const error = SdkError.technical('/deserialization/error', 'DeserializationError', cause);

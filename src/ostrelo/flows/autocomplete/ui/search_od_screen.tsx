@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Button } from '#/design_system/widgets/forms/button';
-import { Form, TextField } from '#/design_system/widgets/forms/form';
+import { Input } from '#/design_system/widgets/forms/inputs/input';
+import { InputForm } from '#/design_system/widgets/forms/inputs/input_form';
 import { Page } from '#/design_system/widgets/navigation/page';
 import { i18n } from '#/i18n';
 import { useClose } from '#/platform/router/view';
@@ -27,7 +28,7 @@ export default function SearchOdScreen() {
 
   return (
     <Page title={i18n('odSearch_destination_hint_SrLabel')}>
-      <Form onSubmit={search}>
+      <InputForm onSubmit={search}>
         <PlaceField
           label={i18n('departure_label')}
           problem={i18n('odSearch_origin_error')}
@@ -45,7 +46,7 @@ export default function SearchOdScreen() {
           <input type="date" value={day} required onChange={(event) => setDay(event.target.value)} />
         </label>
         <Button type="submit">{i18n('search_results_title')}</Button>
-      </Form>
+      </InputForm>
     </Page>
   );
 }
@@ -74,7 +75,7 @@ function PlaceSearch({ label, problem, place, onChoose }: FieldProps) {
 
   return (
     <div>
-      <TextField
+      <Input
         label={label}
         value={place?.label ?? term}
         validate={() => (place ? undefined : problem)}

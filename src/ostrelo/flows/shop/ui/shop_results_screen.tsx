@@ -1,5 +1,5 @@
-import { Loader } from '#/design_system/widgets/components/loader';
-import { Message } from '#/design_system/widgets/components/message';
+import { ContentLoader } from '#/design_system/widgets/components/content_loader';
+import { ErrorView } from '#/design_system/widgets/components/error_view';
 import { Button } from '#/design_system/widgets/forms/button';
 import { Page } from '#/design_system/widgets/navigation/page';
 import { i18n } from '#/i18n';
@@ -24,13 +24,18 @@ export default function ShopResultsScreen({ wish }: { wish: JourneyWish }) {
 function Content() {
   const results = useScoped(Results);
   const state = useCubit(results);
-  if (state.kind === 'loading') return <Loader />;
+  if (state.kind === 'loading') return <ContentLoader loading />;
   if (state.kind === 'failure') {
+    const isOffline = state.error.type === 'connectivityError';
     return (
-      <Message tone="alert" title={i18n('genericErrorTitle')}>
-        <p>{state.error.type === 'connectivityError' ? i18n('connectivityError') : i18n('genericErrorSubtitle')}</p>
+      <ErrorView
+        isPage
+        title={i18n('genericErrorTitle')}
+        text={isOffline ? i18n('connectivityError') : i18n('genericErrorSubtitle')}
+        illustration={isOffline ? 'offline_error' : 'system_error'}
+      >
         <Button action={results.search}>{i18n('retry')}</Button>
-      </Message>
+      </ErrorView>
     );
   }
   const { previous, next } = state.pagination ?? {};
@@ -56,7 +61,9 @@ function Proposal({ proposal }: { proposal: ItineraryProposal }) {
         {arrival.destinationStationLabel}
       </h2>
       <p>{departure.dateLabel}</p>
-      <p>{`${durationLabel}, ${transporterDescription}`}</p>
+      <p>
+        {durationLabel}, {transporterDescription}
+      </p>
       <p className={css.price}>{status.isBookable ? bestPriceLabel : status.label}</p>
     </li>
   );

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { packageText } from '#/bridges/package_texts';
+import { Button } from '#/design_system/widgets/forms/button';
+import { Toggle } from '#/design_system/widgets/forms/choices/toggle';
+import { Page } from '#/design_system/widgets/navigation/page';
+import { i18n } from '#/i18n';
+import { useClose } from '#/platform/router/view';
+import { ConsentPreferences as Self } from './consent_pages';
+import texts from './consent_texts.json';
+import { type Vendor, vendors } from './vendors';
+
+const text = packageText(texts);
+
+/** Who may learn of the passenger, one by one. */
+export default function ConsentPreferences({ consentedVendors }: { consentedVendors: readonly string[] }) {
+  const close = useClose(Self);
+  const [agreed, setAgreed] = useState(consentedVendors);
+
+  return (
+    <Page title={text('preferences')} footer={<Button action={() => close(agreed)}>{i18n('save')}</Button>}>
+      {(Object.keys(vendors) as Vendor[]).map((vendor) => (
+        <Toggle
+          key={vendor}
+          checked={agreed.includes(vendors[vendor])}
+          onChange={(isAgreed) =>
+            setAgreed(isAgreed ? [...agreed, vendors[vendor]] : agreed.filter((other) => other !== vendors[vendor]))
+          }
+        >
+          {text(vendor)}
+        </Toggle>
+      ))}
+    </Page>
+  );
+}

@@ -1,0 +1,17 @@
+import fallback from '#/design_system/widgets/icons/illustrations/journey.svg?raw';
+import { service } from '#/platform/service';
+import { homeControllerApi } from '#/sdk/api/home_controller_api';
+
+/** The picture at the top of the home screen, which the backend chooses. The build brings all others with their screens. */
+export class AssetPreloadService {
+  preloadHomeImage(): void {
+    void this.getHomeImage();
+  }
+  /** The text of an SVG picture. */
+  async getHomeImage(): Promise<string> {
+    const { response } = await homeControllerApi.getHomeImage({ cache: {} });
+    return response?.content ?? fallback;
+  }
+}
+
+export const assetPreloadService = service(() => new AssetPreloadService());
