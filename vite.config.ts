@@ -3,6 +3,7 @@ import { playwright } from '@vitest/browser-playwright';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { icons } from './scripts/icons.ts';
+import { texts } from './scripts/texts.ts';
 
 /** Has the browser fetch chunks along with the first script, not after it. */
 const preload = (...names: string[]): Plugin => ({
@@ -16,13 +17,15 @@ const preload = (...names: string[]): Plugin => ({
       })),
 });
 
-/** Page and backend share one origin, else the page could not read the backend's cookies. */
+/** Page and backend share one origin, which the backend is told: else the page could not read its cookies. */
 const backend = `http://127.0.0.1:${process.env.BACKEND_PORT ?? 4280}`;
-const proxy = { '/bff': backend, '/test/bff': backend };
+const proxy = Object.fromEntries(
+  ['/bff', '/test/bff', '/control', '/psp', '/acs', '/files'].map((path) => [path, { target: backend }]),
+);
 
 export default defineConfig({
   // Names every component that the compiler has to skip.
-  plugins: [react({ compiler: { logDiagnostics: true } }), preload('fr', 'main_screen', 'home_screen'), icons()],
+  plugins: [react({ compiler: { logDiagnostics: true } }), texts(), preload('main_screen', 'home_screen'), icons()],
   resolve: { tsconfigPaths: true },
   server: { proxy },
   preview: { proxy },

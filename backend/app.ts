@@ -84,7 +84,7 @@ export function createBackend(state: State, log: (line: string) => void = () => 
           params: { ...context.req.query(), ...context.req.param() },
           visitor,
           session,
-          labels: new Labels(context.req.header('accept-language')?.split(/[,;]/)[0] || 'fr-FR'),
+          labels: Labels.accepted(context.req.header('accept-language')),
           state,
           origin: new URL(context.req.url).origin,
           waitInRoom: () => checkWaitingRoom(context),

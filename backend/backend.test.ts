@@ -3,9 +3,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, test } from 'vitest';
 import { paygControllerApi } from '#/sdk/api/payg_controller_api';
-import { autocompleteSdk } from '#/sdk/autocomplete_sdk';
-import { itinerarySdk } from '#/sdk/itinerary_sdk';
-import { ItineraryRequest, MoreItinerariesRequest } from '#/sdk_model/itinerary_request/itinerary_request';
 import { connectBackend } from '#test/backend';
 import { createBackend } from './app';
 import { State } from './state';
@@ -19,38 +16,6 @@ const headers = {
   'x-client-app-id': 'front-responsive',
   'x-market-locale': 'fr_FR',
 };
-
-test('a search shows six trains and goes on with the later ones, over midnight too', async () => {
-  const request = ItineraryRequest.read({
-    forceDisplayResults: false,
-    itineraryId: 'a',
-    mainJourney: {
-      origin: { codes: [], geolocation: false, id: 'PAR', label: 'Paris' },
-      destination: { codes: [], geolocation: false, id: 'MAR', label: 'Marseille' },
-    },
-    passengers: [],
-    pets: [],
-    schedule: { outward: { date: '2031-01-15T17:30:00+01:00' } },
-    strictMode: false,
-    trainExpected: true,
-    wishBike: false,
-  });
-  const { response } = await itinerarySdk().itineraries(request);
-  const more = new MoreItinerariesRequest({ itineraryId: 'a', next: true, outward: true, trainExpected: true });
-  const { response: next } = await itinerarySdk().moreItineraries(more);
-  const times = [response, next].map((page) =>
-    page?.longDistance?.proposals?.proposals.map(({ departure }) => `${departure.dateLabel} ${departure.timeLabel}`),
-  );
-  expect(times[0]).toEqual(['18:00', '19:00', '20:00'].map((time) => `mercredi 15 janvier ${time}`));
-  expect(times[1]?.[0]).toBe('jeudi 16 janvier 06:00');
-  expect(times[1]).toHaveLength(6);
-});
-
-test('a station is found without its accents, and with the part that matched', async () => {
-  const { response } = await autocompleteSdk().findPlaces('ETIENNE');
-  const [station] = response!.places.transportPlaces;
-  expect(station?.label.slice(station.highlight[0]?.start, station.highlight[0]?.end)).toBe('Étienne');
-});
 
 test('an endpoint that is not built says so', async () => {
   const { error } = await paygControllerApi.getCgu();

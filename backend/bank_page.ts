@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { amountOf } from './bookings';
 import { Labels } from './labels';
+import { pageOf } from './page';
 import type { State } from './state';
 
 /** Where the bank asks the buyer whether the payment is theirs. Both answers lead back to the app. */
@@ -10,24 +11,22 @@ export function bankPage(state: State): Hono {
   app.get('/:id', (context) => {
     const finalization = state.data.finalizations[context.req.param('id')];
     if (!finalization?.atBank) return context.notFound();
-    const labels = new Labels(context.req.header('accept-language')?.split(/[,;]/)[0] || 'fr-FR');
+    const labels = Labels.accepted(context.req.header('accept-language'));
     const { title, accept, refuse } = labels.texts.bank;
     const total = finalization.bookings.reduce((sum, booking) => sum + amountOf(booking), 0);
-    return context.html(html`
-      <!doctype html>
-      <html lang="${labels.language}">
-        <meta name="viewport" content="width=device-width" />
-        <title>${title}</title>
-        <body style="font: 1rem system-ui; max-width: 24rem; margin: 3rem auto; padding: 1rem">
-          <h1>${title}</h1>
+    return context.html(
+      pageOf(
+        labels.language,
+        title,
+        html`
           <p>Railvo, ${labels.price(total)}</p>
           <form method="post">
             <button name="answer" value="accept">${accept}</button>
             <button name="answer" value="refuse">${refuse}</button>
           </form>
-        </body>
-      </html>
-    `);
+        `,
+      ),
+    );
   });
   app.post('/:id', async (context) => {
     const atBank = state.data.finalizations[context.req.param('id')]?.atBank;

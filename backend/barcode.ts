@@ -11,7 +11,7 @@ export async function barcodeOf(text: string) {
     prepareZXingModule({ overrides: { wasmBinary: readFileSync(program).buffer as ArrayBuffer } });
     isReady = true;
   }
-  const { image, symbol } = await writeBarcode(text, { format: 'Aztec', scale: 4, addQuietZones: true });
+  const { image, symbol } = await writeBarcode(text, { format: 'Aztec', scale: 4 });
   if (!image) throw new Error(`No barcode can be drawn for "${text}".`);
   return { png: Buffer.from(await image.arrayBuffer()), dots: symbol };
 }

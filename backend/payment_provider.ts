@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 
 /** How the bank will take a payment with a card. Any other code than these means that it pays. */
-export const outcomes = {
+const outcomes = {
   '003': 'asksBuyer',
   '013': 'refusesBuyer',
   '051': 'refuses',
@@ -18,8 +18,8 @@ const outcomeOf = (code: string): Outcome =>
 export const outcomeOfToken = (token: string): Outcome => outcomeOf(token.slice(0, 3));
 
 /**
- * Plays the provider that turns a card into a token. The third group of the number's digits decides, for a saved card
- * its security code.
+ * Plays the provider that turns a card into a token. The code of the outcome stands in the third group of the card's
+ * number, as in 4999 0000 0003 0002, and for a saved card in its security code.
  */
 export function paymentProvider(): Hono {
   const app = new Hono();

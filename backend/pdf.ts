@@ -7,16 +7,18 @@ interface Picture {
 
 const margin = 56;
 const lineHeight = 20;
-const pictureSize = 110;
 
 /** A page with lines of text and, below them, pictures. The fonts are those that every reader has. */
 export function pdfOf(lines: readonly string[], pictures: readonly Picture[]): Buffer {
   const textTop = 842 - margin;
+  const perRow = pictures.length > 16 ? 8 : 4;
+  const space = (595 - 2 * margin) / perRow;
+  const size = space - 12;
   const text = lines.map((line) => `(${line.replace(/[\\()]/g, '\\$&')}) Tj T*`).join('\n');
-  const top = textTop - lines.length * lineHeight - pictureSize;
+  const top = textTop - lines.length * lineHeight - size;
   const drawn = pictures.map((_, index) => {
-    const [x, y] = [margin + (index % 4) * (pictureSize + 12), top - Math.floor(index / 4) * (pictureSize + 12)];
-    return `q ${pictureSize} 0 0 ${pictureSize} ${x} ${y} cm /P${index} Do Q`;
+    const [x, y] = [margin + (index % perRow) * space, top - Math.floor(index / perRow) * space];
+    return `q ${size} 0 0 ${size} ${x} ${y} cm /P${index} Do Q`;
   });
   const page = `BT /F 12 Tf ${lineHeight} TL ${margin} ${textTop} Td\n${text}\nET\n${drawn.join('\n')}`;
   const names = pictures.map((_, index) => `/P${index} ${index + 6} 0 R`).join(' ');

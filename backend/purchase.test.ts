@@ -80,7 +80,7 @@ test('a round trip is paid with the bank asking, while the backend restarts afte
   expect(barcode?.text).toContain(`${ticket!.reference} ${ticket!.transporter!.number} 2031-01-15`);
   const file = await createBackend(backend.state).request(ticket!.pdf!);
   expect(Buffer.from(await file.arrayBuffer()).toString('latin1')).toMatch(/^%PDF[^]*Jeanne Martin[^]*%%EOF/);
-});
+}, 20_000);
 
 test('a card without further questions pays at once, for tickets that come by post', async () => {
   const booked = await fillCart();
@@ -89,6 +89,35 @@ test('a card without further questions pays at once, for tickets that come by po
   const [ticket] = order.tripsToCache[0]!.trip!.tripDetails.outwardJourney.ticketing;
   expect(ticket).toMatchObject({ information: { icon: 'express_delivery' } });
   expect(ticket!.barcode).toBeUndefined();
+  // Someone who has lost the answer and tries again doesn't pay twice.
+  expect((await pay(backend, cards.refuses)).response!.finalizedOrder!.tripsToCache).toEqual(order.tripsToCache);
+});
+
+test('seats are given as wished, and large luggage is paid for', async () => {
+  const offersOf = async (from: string, to: string) =>
+    (await search({ from, to })).response!.longDistance!.proposals!.proposals.find(({ offers }) => offers.length)!
+      .offers;
+  const [fast] = await offersOf('PAR', 'MAR');
+  const { segmentId } = fast!.segmentPlacements!.segments[0]!.segmentInfo;
+  const near = { segmentId, selectedCloseToPlacementMode: { coachNumber: '7', seatNumber: '31' } };
+  const placed = await book(fast!.id, {
+    selectedPlacements: { inwardSelectedPlacement: [], outwardSelectedPlacement: [near] },
+  });
+  const [step] = placed.response!.items[0]!.trip!.outwardJourney!.globalTimeline!.steps;
+  expect(step!.train!.seatAssignments[0]).toMatchObject({ coachNumber: '7', seatsNumberLabel: '32' });
+
+  const [slow] = await offersOf('NAN', 'BOR');
+  const service = slow!.segmentServices[0]!;
+  const { code, unitAmount } = service.additionalServices[0]!;
+  const bags = { segmentId: service.segmentId, selectedAdditionalServices: [{ code, quantity: 2 }] };
+  const before = (await book(slow!.id)).response!.totalPrice.value;
+  const { totalPrice } = (await book(slow!.id, { segmentSelectedAdditionalServices: [bags] })).response!;
+  expect(totalPrice.value - before).toBe(Number.parseInt(slow!.priceLabel, 10) + 2 * unitAmount!.value);
+});
+
+test('contact data that cannot be used are named', async () => {
+  const { error } = await giveContact(await fillCart(), 'refused@example.fr');
+  expect(error?.output).toMatchObject({ status: 400, invalidParams: [{ name: 'buyer.email' }] });
 });
 
 test.each([

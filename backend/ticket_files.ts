@@ -15,7 +15,7 @@ export function ticketFiles(state: State): Hono {
   app.get('/:file{.+\\.pdf}', async (context) => {
     const purchase = state.data.trips[context.req.param('file').replace('.pdf', '')]?.purchase;
     if (!purchase) return context.notFound();
-    const labels = new Labels(context.req.header('accept-language')?.split(/[,;]/)[0] || 'fr-FR');
+    const labels = Labels.accepted(context.req.header('accept-language'));
     const rides = travelsOf(purchase).flatMap(({ journey }) =>
       journey.rides.map((ride) => ({ ride, day: journey.day })),
     );

@@ -46,8 +46,8 @@ const names = 'virtual:icon-names';
 const sprite = '#/design_system/widgets/icons/sprite';
 
 /**
- * Draws the icons with what the packages hold. Those that a file of the app names are put into that file, so that they
- * are there when it is; any other, which only the backend names, is found in the sheet of its family.
+ * Draws the icons with what the packages hold. Those that a component names are put into its file, so that they are there
+ * when it is; any other, such as one that the backend names, is found in the sheet of its family.
  */
 export function icons(): Plugin {
   return {
@@ -59,7 +59,7 @@ export function icons(): Plugin {
       return `export default ${JSON.stringify(Object.entries(families).map(([family, icons]) => [family, ...Object.keys(icons)].join(' ')))}`;
     },
     transform(code, id) {
-      if (!/\/src\/(design_system|ostrelo)\/.*\.tsx?$/.test(id)) return;
+      if (!/\/src\/(design_system|ostrelo)\/.*\.tsx$/.test(id)) return;
       const symbols = Array.from(new Set(code.match(/(?<=['"`])[A-Z]\w+\/[\w+-]+(?=['"`])/g)), (name) => {
         const [family = '', icon = ''] = name.split('/');
         const source = families[family]?.[icon];
@@ -70,6 +70,12 @@ export function icons(): Plugin {
         code: `${code}\nimport { addIcons } from '${sprite}';\naddIcons(${JSON.stringify(symbols)});\n`,
         map: null,
       };
+    },
+    /** Several components of a chunk may have brought the same icon. */
+    renderChunk(code) {
+      const ids = new Set<string>();
+      const isNew = (id: string) => ids.size < ids.add(id).size;
+      return code.replace(/<symbol id=\\?"([^"\\]+).*?<\/symbol>/g, (symbol, id) => (isNew(id) ? symbol : ''));
     },
     configureServer({ middlewares }) {
       middlewares.use((request, response, next) => {

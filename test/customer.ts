@@ -48,9 +48,9 @@ export const search = ({ from = 'PAR', to = 'MAR', date = '2031-01-15T08:00:00Z'
     }),
   );
 
-export const book = (selectedTravelId: string) =>
+export const book = (selectedTravelId: string, choices: object = {}) =>
   bookingControllerApi.addToCart(
-    new TripBookingRequest({ discountCardPushSelected: false, itineraryId: 'a', selectedTravelId }),
+    TripBookingRequest.read({ discountCardPushSelected: false, itineraryId: 'a', selectedTravelId, ...choices }),
   );
 
 /** Puts the first journey with seats left into the cart. */

@@ -13,8 +13,9 @@ import type { Travel } from '../railway/travels';
 import { quantitiesOf, totalOf, type Traveler } from '../travelers';
 import { bookedServices, timelineWithSeats } from './booked_travel';
 import { deliveryOf } from './delivery_modes';
-import { faresOf, iconOfTraveler, initialsOf } from './fares';
+import { faresOf } from './fares';
 import { icon, logos } from './trains';
+import { birthLabelOf, iconOfTraveler, initialsOf } from './traveler_labels';
 import { ageRankOf } from './traveler_options';
 
 /** A booking as the cart shows it, and after payment the order. */
@@ -103,9 +104,6 @@ function journeyOf(travel: Travel, booking: Booking, labels: Labels): CartItemJo
 
 const asked = new CartTravelerEditableInfo({ displayable: true, editable: true, mandatory: true });
 
-/** A day as the app's forms write it. */
-const dayLabelOf = (date: string) => date.slice(0, 10).split('-').reverse().join('/');
-
 function cartTravelerOf(traveler: Traveler, labels: Labels): CartTraveler {
   const { texts } = labels;
   const { id, rank, age, birthDate, card, cardNumber, firstName, lastName } = traveler;
@@ -117,7 +115,7 @@ function cartTravelerOf(traveler: Traveler, labels: Labels): CartTraveler {
     ageRank: isPet ? undefined : ageRankOf(rank, labels),
     dateOfBirth: birthDate,
     dateOfBirthEditableInfo: asked,
-    dateOfBirthLabel: birthDate && dayLabelOf(birthDate),
+    dateOfBirthLabel: birthLabelOf(traveler),
     discountCard:
       card &&
       new CartTravelerDiscountCard({

@@ -20,7 +20,7 @@ const modes = { DIGITAL: 'ebillet', BLS: 'print_station', EAD: 'mail' } as const
 type Mode = keyof typeof modes;
 
 export function deliveryModeOf(mode: string, { texts }: Labels): DeliveryModeDescriptor {
-  const known = (mode in modes ? mode : 'DIGITAL') as Mode;
+  const known = (Object.hasOwn(modes, mode) ? mode : 'DIGITAL') as Mode;
   const { label, explanation } = texts.delivery.modes[known];
   const text = new DeliveryModeDetailsText({
     icon: known,

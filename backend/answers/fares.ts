@@ -3,17 +3,10 @@ import { SegmentFare, TravelerFare } from '#/sdk_model/offers/fares_and_fare_con
 import type { Labels } from '../labels';
 import { type Comfort, priceOf, type Travel } from '../railway/travels';
 import { partOf, type Traveler } from '../travelers';
+import { fullNameOf, iconOfTraveler, initialsOf } from './traveler_labels';
 
 export const comfortClassOf = (comfort: Comfort, { texts }: Labels) =>
   new ComfortClass({ code: String(comfort), label: texts.classes[comfort] });
-
-export const fullNameOf = ({ firstName, lastName }: Traveler): string | undefined =>
-  [firstName, lastName].filter(Boolean).join(' ') || undefined;
-
-export const initialsOf = ({ firstName = '', lastName = '' }: Traveler): string | undefined =>
-  (firstName.slice(0, 1) + lastName.slice(0, 1)).toUpperCase() || undefined;
-
-export const iconOfTraveler = ({ rank }: Traveler): string => (rank === 'PET' ? 'PET' : 'TRAVELER');
 
 /** What each of them pays for a travel, and on which terms. */
 export const faresOf = (travel: Travel, travelers: readonly Traveler[], today: Temporal.PlainDate, labels: Labels) =>

@@ -33,7 +33,9 @@ export const payment: Answers = {
       });
     }
     const bookings = bookingsOf(call);
-    if (!bookings.length) throw new Refusal(404, { behaviour: 'UNRECOVERABLE', type: '/booking/not-found' });
+    if (!bookings.length) {
+      refuse(labels.texts.refusals.expired, { behaviour: 'UNRECOVERABLE', type: '/booking/not-found' }, 404);
+    }
     const end = state.now().add({ minutes: state.data.control.holdMinutes ?? 15 }).epochMilliseconds;
     for (const booking of bookings) {
       booking.heldUntil = end;
@@ -55,11 +57,12 @@ export const payment: Answers = {
   async pay({ body, ...call }) {
     const { data } = call.state;
     const device = call.visitor['x-user-device-id'];
-    const open = Object.entries(data.finalizations).findLast(([, each]) => each.device === device && !each.isPaid);
-    if (!open || open[1].end < call.state.now().epochMilliseconds) {
+    const last = Object.entries(data.finalizations).findLast(([, each]) => each.device === device);
+    const [finalizationId, finalization] = last ?? [];
+    if (finalization?.isPaid) return new FinalizationOutput({ finalizedOrder: await complete(finalization, call) });
+    if (!finalizationId || !finalization || finalization.end < call.state.now().epochMilliseconds) {
       refuse(call.labels.texts.refusals.expired, { behaviour: 'UNRECOVERABLE', type: '/finalization/expired' });
     }
-    const [finalizationId, finalization] = open;
     const { paymentToken } = body.unregisteredCard ?? body.registeredCard ?? {};
     if (!paymentToken) throw new Refusal(400, { type: '/finalization/no-payment-token' });
     const outcome = outcomeOfToken(paymentToken);
@@ -107,9 +110,13 @@ export const payment: Answers = {
 
 function withContact(traveler: Traveler, named: readonly FinalizationTraveler[]): Traveler {
   const contact = named.find(({ id }) => id === traveler.id);
-  if (!contact) return traveler;
-  const { dateOfBirth, discountCard, firstName, lastName } = contact;
-  return { ...traveler, birthDate: dateOfBirth, cardNumber: discountCard?.number, firstName, lastName };
+  return {
+    ...traveler,
+    birthDate: contact?.dateOfBirth ?? traveler.birthDate,
+    cardNumber: contact?.discountCard?.number ?? traveler.cardNumber,
+    firstName: contact?.firstName ?? traveler.firstName,
+    lastName: contact?.lastName ?? traveler.lastName,
+  };
 }
 
 /** Leaves what has been added since. */

@@ -70,7 +70,7 @@ export function paymentSessionFor(
         monetaryAmount: new MonetaryAmount({ currency: 'EUR', value: total / 100 }),
       }),
     }),
-    paymentCardSave: new PaymentCardSave({ isPaymentCardSaveAllowed: session !== undefined }),
+    paymentCardSave: new PaymentCardSave({ isPaymentCardSaveAllowed: false }),
     paymentExpiration: new PaymentExpiration({
       ...payment.expired,
       expirationDate,

@@ -21,13 +21,13 @@ import { type Ask, type Day, dayAfter, journeysOn } from './search_day';
 export const pageSize = 6;
 
 /** A page of a day's journeys, and what stands around them. */
-export function proposalsFrom(from: number, found: Day, search: Search, call: Ask, to = from + pageSize) {
+export function proposalsFrom(from: number, found: Day, search: Search, call: Ask, to?: number) {
   const { labels, state } = call;
   const { day, all, start, earliest, warnings } = found;
   const { texts } = labels;
   const today = state.now().toPlainDate();
   const first = Math.max(start, from);
-  const shown = all.slice(first, Math.max(first, to));
+  const shown = all.slice(first, to ?? first + pageSize);
   search.shown = { day, first, last: first + shown.length - 1 };
   state.save();
 

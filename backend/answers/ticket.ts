@@ -13,8 +13,8 @@ import { instant, type Ride } from '../railway/journeys';
 import { priceOf, type Travel } from '../railway/travels';
 import { partOf, type Traveler } from '../travelers';
 import { seatsOn } from './booked_travel';
-import { fullNameOf, iconOfTraveler, initialsOf } from './fares';
 import { transporterOf } from './trains';
+import { birthLabelOf, fullNameOf, iconOfTraveler, initialsOf } from './traveler_labels';
 
 export const identityOf = (traveler: Traveler, { texts }: Labels) =>
   new TripTravelerIdentity({
@@ -43,7 +43,7 @@ export const contentOf = (
 
 /** Tickets that don't come on the phone. */
 const elsewhere = { BLS: 'print-at-station', EAD: 'express_delivery' } as const;
-const isElsewhere = (mode: string): mode is keyof typeof elsewhere => mode in elsewhere;
+const isElsewhere = (mode: string): mode is keyof typeof elsewhere => Object.hasOwn(elsewhere, mode);
 
 /** One for each traveller on each train. */
 export function ticketsOf(
@@ -106,6 +106,6 @@ function localDetailsOf(travel: Travel, traveler: Traveler, { reference, soldOn 
     placementLabel: texts.seats.free,
     priceLabel: price,
     referenceLoriq: reference,
-    travelerBirthdateLabel: traveler.birthDate?.slice(0, 10).split('-').reverse().join('/') ?? '',
+    travelerBirthdateLabel: birthLabelOf(traveler) ?? '',
   });
 }

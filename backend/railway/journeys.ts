@@ -21,14 +21,61 @@ const longestChange = 120;
 export function journeys(day: Temporal.PlainDate, from: Station, to: Station, coaches = false): Journey[] {
   const running = trainsOn(day).filter(({ mode }) => (mode === 'COACH') === coaches);
   const direct = running.flatMap((train) => ride(train, from, to) ?? []);
-  const last = running.filter((train) => calls(train, to));
+  const onwards = ridesTo(to, running);
   const changing = running
-    .filter((train) => calls(train, from) && !calls(train, to))
-    .flatMap((train) => train.calls.map(({ station }) => ride(train, from, station)))
-    .flatMap((first) => last.map((next) => first && withChange(first, next, to)))
-    .filter((rides) => rides !== undefined);
-  const found = [...direct.map((only): Journey['rides'] => [only]), ...changing].map((rides) => journeyOf(day, rides));
-  return found.filter((journey) => !found.some((other) => isBetter(other, journey))).sort(byDeparture);
+    .filter((train) => !calls(train, to))
+    .flatMap((train) => ridesFrom(from, train))
+    .flatMap((first) =>
+      (onwards.get(first.to.station) ?? [])
+        .filter((next) => canChange(first, next))
+        .map((next) => [first, next] as const),
+    );
+  const found = [...direct.map((only) => [only] as const), ...changing].map((rides) => journeyOf(day, rides));
+  return withoutDetours(found);
+}
+
+const calls = (train: Train, at: Station) => train.calls.some(({ station }) => station === at);
+
+function ride(train: Train, from: Station, to: Station): Ride | undefined {
+  const start = train.calls.findIndex(({ station }) => station === from);
+  const end = train.calls.findIndex(({ station }) => station === to);
+  return start < 0 || end <= start ? undefined : { train, from: train.calls[start]!, to: train.calls[end]! };
+}
+
+function ridesFrom(station: Station, train: Train): Ride[] {
+  const start = train.calls.findIndex((call) => call.station === station);
+  return start < 0 ? [] : train.calls.slice(start + 1).map((to) => ({ train, from: train.calls[start]!, to }));
+}
+
+/** By the stations where they can be taken. */
+function ridesTo(station: Station, trains: readonly Train[]): ReadonlyMap<Station, Ride[]> {
+  const rides = new Map<Station, Ride[]>();
+  for (const train of trains) {
+    const end = train.calls.findIndex((call) => call.station === station);
+    for (const from of train.calls.slice(0, Math.max(0, end))) {
+      rides.set(from.station, [...(rides.get(from.station) ?? []), { train, from, to: train.calls[end]! }]);
+    }
+  }
+  return rides;
+}
+
+function canChange(first: Ride, next: Ride): boolean {
+  const wait = next.from.departure - first.to.arrival;
+  return wait >= shortestChange && wait <= longestChange;
+}
+
+/** Leaves out what nobody would take: another one leaves no earlier and arrives no later. */
+function withoutDetours(all: readonly Journey[]): Journey[] {
+  const latestFirst = all.toSorted(
+    (a, b) => b.departure - a.departure || a.arrival - b.arrival || a.rides.length - b.rides.length,
+  );
+  let earliest = Infinity;
+  const kept = latestFirst.filter(({ arrival }) => {
+    const isFaster = arrival < earliest;
+    if (isFaster) earliest = arrival;
+    return isFaster;
+  });
+  return kept.reverse();
 }
 
 const journeyOf = (day: Temporal.PlainDate, rides: Journey['rides']): Journey => ({
@@ -45,6 +92,7 @@ export const idOf = ({ day, rides }: Journey): string =>
 /** The journey that an id names, when such trains run. */
 export function journeyById(id: string): Journey | undefined {
   const [date = '', ...parts] = id.split('.');
+  if (!/^\d{4}-\d\d-\d\d$/.test(date)) return undefined;
   const day = Temporal.PlainDate.from(date);
   const rides = parts.flatMap((part) => {
     const [number, from = '', to = ''] = part.split('-');
@@ -55,29 +103,6 @@ export function journeyById(id: string): Journey | undefined {
   const [first, ...others] = rides;
   return first && rides.length === parts.length ? journeyOf(day, [first, ...others]) : undefined;
 }
-
-const calls = (train: Train, at: Station) => train.calls.some(({ station }) => station === at);
-
-function ride(train: Train, from: Station, to: Station): Ride | undefined {
-  const start = train.calls.findIndex(({ station }) => station === from);
-  const end = train.calls.findIndex(({ station }) => station === to);
-  return start < 0 || end <= start ? undefined : { train, from: train.calls[start]!, to: train.calls[end]! };
-}
-
-function withChange(first: Ride, next: Train, to: Station): Journey['rides'] | undefined {
-  const second = next === first.train ? undefined : ride(next, first.to.station, to);
-  const wait = second ? second.from.departure - first.to.arrival : 0;
-  return second && wait >= shortestChange && wait <= longestChange ? [first, second] : undefined;
-}
-
-/** Leaves no earlier, arrives no later and isn't the same: nobody would take the other one. */
-const isBetter = (a: Journey, b: Journey) =>
-  a !== b &&
-  a.departure >= b.departure &&
-  a.arrival <= b.arrival &&
-  (a.departure > b.departure || a.arrival < b.arrival || a.rides.length < b.rides.length);
-
-const byDeparture = (a: Journey, b: Journey) => a.departure - b.departure || a.arrival - b.arrival;
 
 export const instant = (day: Temporal.PlainDate, minutes: number): Temporal.ZonedDateTime =>
   day.toZonedDateTime('Europe/Paris').add({ minutes });

@@ -1,28 +1,29 @@
+import { chooseLocale } from './locale';
 import type { Texts } from './members';
-import { formatMessage } from './message';
+import { formatMessage, type Message } from './message';
 
-const languages = import.meta.glob<Record<string, string>>('./texts/*.json', { import: 'default' });
+export { chooseLocale };
 
-let texts: Record<string, string> = {};
-let rules = new Intl.PluralRules();
+type Catalog = Record<string, Message>;
+
+const catalogs = import.meta.glob<Catalog>('./texts/*.json', { import: 'default' });
+
+let texts: Catalog = {};
+let rules = new Intl.PluralRules('fr');
 let locale = 'fr';
 
-/** The first of the device's languages that the app speaks, else French. */
-export const chooseLocale = (preferred: readonly string[]): string =>
-  preferred.map((tag) => tag.slice(0, 2).toLowerCase()).find((language) => `./texts/${language}.json` in languages) ??
-  'fr';
-
-/** Fetches the texts of a language. Views made before must be made anew: they keep what they have read. */
-export async function loadTexts(next: string) {
-  texts = await languages[`./texts/${next.slice(0, 2)}.json`]!();
-  rules = new Intl.PluralRules(next.replace('_', '-'));
+/** Fetches the texts in the first of these languages that the app speaks. What was drawn before must be drawn anew. */
+export async function loadTexts(...preferred: readonly string[]) {
+  const next = chooseLocale(preferred);
+  texts = await catalogs[`./texts/${next}.json`]!();
+  rules = new Intl.PluralRules(next);
   locale = next;
-  if ('document' in globalThis) document.documentElement.lang = next.replace('_', '-');
+  if ('document' in globalThis) document.documentElement.lang = next;
 }
 
 /** The language that the texts are in, such as "fr". */
 export const currentLocale = (): string => locale;
 
-/** A text in the user's language. Those without arguments may still differ from one locale to the next. */
+/** A text in the user's language. */
 export const i18n = <K extends keyof Texts>(key: K, ...values: Texts[K]): string =>
-  formatMessage(texts[key] ?? key, values.length ? values : [locale], rules);
+  formatMessage(texts[key] ?? key, values, rules);

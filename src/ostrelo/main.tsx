@@ -3,7 +3,7 @@ import '#/design_system/theme/fonts.css';
 import '#/design_system/theme/tokens.css';
 import '#/design_system/widgets/utils/scroll_end';
 import { createRoot } from 'react-dom/client';
-import { loadTexts } from '#/i18n';
+import { currentLocale, loadTexts } from '#/i18n';
 import { preferences } from '#/platform/preferences';
 import { followHistory } from '#/platform/router/history';
 import { openResponseCache } from '#/sdk/http_client';
@@ -17,6 +17,9 @@ await Promise.all([
 ]);
 await openLink(location.pathname + location.search);
 followHistory(appRouter());
-createRoot(document.getElementById('app')!).render(<RootView />);
+const root = createRoot(document.getElementById('app')!);
+const draw = () => root.render(<RootView key={currentLocale()} />);
+draw();
+addEventListener('languagechange', () => loadTexts(...navigator.languages).then(draw));
 // Safari knows no idle time.
 (globalThis.requestIdleCallback ?? setTimeout)(() => void openResponseCache());

@@ -48,12 +48,17 @@ export class AppEnvironmentService {
 
   /** Where signing in leads back to: on the web to the app's own address. */
   get signInRedirectUri(): string {
-    return device().platform === 'web' ? `${globalThis.location?.origin ?? ''}/connect` : 'zavk://connect';
+    return device().platform === 'web' ? `${ownOrigin()}/connect` : 'zavk://connect';
+  }
+  /** Where the bank leads back to after it has asked the buyer. The app sees only its own addresses in a web page's frame. */
+  get paymentReturnUrl(): string {
+    return `${device().platform === 'web' ? ownOrigin() : import.meta.env.VITE_WEBSITE}/payment/return_url`;
   }
 }
 
 export const appEnvironmentService = service(() => new AppEnvironmentService());
 
+const ownOrigin = () => globalThis.location?.origin ?? '';
 const isTest = (url: string) => url.includes('test');
 
 /** The passenger's first language in which the app has its texts, with its country. */

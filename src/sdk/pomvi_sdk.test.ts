@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { connectBackend } from '#test/backend';
+import { mobileVersionCheckControllerApi as versions } from './api/mobile_version_check_controller_api';
 import { pomviSdk } from './pomvi_sdk';
-import { versionSdk } from './version_sdk';
 
 test('a staff-travel profile goes along with requests until signing out of it, even when that fails', async () => {
   const backend = connectBackend();
@@ -19,7 +19,7 @@ test('a staff-travel profile goes along with requests until signing out of it, e
   backend.isReachable = false;
   expect((await pomviSdk().logout()).error?.type).toBe('connectivityError');
   backend.isReachable = true;
-  await versionSdk().getIncitement();
+  await versions.getIncitement();
   expect(backend.requests.map(({ path, headers }) => [path, headers['x-velk-agent-id']])).toEqual([
     ['/api/v1/pomvi/anonymous', undefined],
     ['/api/v1/authenticate/apply', 'agent-token'],

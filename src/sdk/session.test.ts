@@ -4,12 +4,12 @@ import { credentials } from '#/platform/credentials';
 import { preferences } from '#/platform/preferences';
 import { connectBackend, type TestBackend } from '#test/backend';
 import { unreadableAnswers } from './api/endpoint';
+import { mobileVersionCheckControllerApi as versions } from './api/mobile_version_check_controller_api';
 import { authenticationSdk } from './authentication_sdk';
 import { featureToggleSdk } from './feature_toggle_sdk';
 import { localAccountStore } from './local_account_store';
 import { type MonitoringEvent, monitoringEvents } from './monitoring';
 import { userSdk } from './user_sdk';
-import { versionSdk } from './version_sdk';
 
 let backend: TestBackend;
 beforeEach(() => {
@@ -19,7 +19,7 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 const later = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
-const ask = () => versionSdk().getIncitement();
+const ask = () => versions.getIncitement();
 const sent = (path: string) => backend.requests.filter((request) => request.path.startsWith(path));
 const tokensSent = () => sent('/api/v1/incitement').map(({ headers }) => headers['zelmo-account-token']);
 const session = () => backend.state.data.sessions[0]!;

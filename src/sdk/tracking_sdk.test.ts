@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MetadataContent } from '#/sdk_model/common/metadata';
 import { connectBackend, type TestBackend } from '#test/backend';
+import { mobileVersionCheckControllerApi as versions } from './api/mobile_version_check_controller_api';
 import { headersSdk } from './headers_sdk';
 import { storageSdk } from './storage_sdk';
 import { trackingSdk } from './tracking_sdk';
-import { versionSdk } from './version_sdk';
 
 let backend: TestBackend;
 beforeEach(() => {
@@ -17,7 +17,7 @@ const later = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000)
 const headersOf = (index: number) => backend.requests.at(index)!.headers;
 
 test('a request tells what the app, the device and the visit are, and nothing that is not known', async () => {
-  await versionSdk().getIncitement();
+  await versions.getIncitement();
   const { 'x-bff-key': key, ...headers } = headersOf(0);
   expect(key).toBeDefined();
   expect(headers).toEqual({
@@ -39,8 +39,8 @@ test('a request tells what the app, the device and the visit are, and nothing th
 
 test('the ids that the backend gives come back with the next requests, also when it gave them with a refusal', async () => {
   backend.state.data.control.waitingRoom = true;
-  expect((await versionSdk().getIncitement()).error?.type).toBe('waitingRoom');
-  await versionSdk().getIncitement();
+  expect((await versions.getIncitement()).error?.type).toBe('waitingRoom');
+  await versions.getIncitement();
   const [ids, pass] = [headersOf(1), headersOf(1)['x-zavk-sas']];
   expect(ids).toMatchObject({
     'x-correlationid': expect.stringMatching(/.{36}/),
@@ -51,10 +51,10 @@ test('the ids that the backend gives come back with the next requests, also when
 
   later(11);
   backend.restartApp();
-  expect((await versionSdk().getIncitement()).error).toBe(undefined);
+  expect((await versions.getIncitement()).error).toBe(undefined);
   expect(headersOf(2)).toMatchObject({ 'x-visitor-id': ids['x-visitor-id'], 'x-zavk-sas': pass });
   later(60);
-  await versionSdk().getIncitement();
+  await versions.getIncitement();
   expect(headersOf(3)).not.toHaveProperty('x-zavk-sas');
 });
 

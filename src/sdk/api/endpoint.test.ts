@@ -32,9 +32,8 @@ const outputOf = (type: string) => ({
 test('a request carries its inputs in path, query and body, and leaves out what is absent', async () => {
   answer(200, {});
   const update = post('/line/{lineId}/alert?from&to&day', Link, MobileCheckVersionIncitement);
-  const link = new Link({ title: 'Aide', url: '/aide' });
   const headers = { 'x-page-id': 'home', 'x-geolocation': undefined };
-  await update({ lineId: 'a/b?c#d', from: 0, day: ['1', '2'] }, link, { headers });
+  await update({ lineId: 'a/b?c#d', from: 0, day: ['1', '2'] }, { title: 'Aide', url: '/aide' }, { headers });
 
   const [url, init] = sent[0]!;
   expect(url).toBe('/bff/line/a%2Fb%3Fc%23d/alert?from=0&day=1&day=2');
@@ -42,6 +41,10 @@ test('a request carries its inputs in path, query and body, and leaves out what 
   expect(init.body).toBe('{"$":"Link","title":"Aide","url":"/aide"}');
   expect(init.headers).toMatchObject({ 'x-page-id': 'home', 'content-type': 'application/json' });
   expect(init.headers).not.toHaveProperty('x-geolocation');
+
+  const redirect = get('/links?*', MobileCheckVersionIncitement);
+  for (const query of [{ to: 'shop', from: undefined }, {}]) await redirect(query);
+  expect(sent.slice(1).map(([address]) => address)).toEqual(['/bff/links?to=shop', '/bff/links']);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import type { CacheOptions } from '#/platform/cache';
 import type { Ticket } from '#/platform/lock';
 import { Channel } from '#/platform/state';
-import { json, type Kind, nothing, serialize, type ValueOf } from '#/sdk_model/model';
+import { json, type Kind, type Model, nothing, serialize, type ValueOf } from '#/sdk_model/model';
 import { headersSdk } from '../headers_sdk';
 import { httpClient } from '../http_client';
 import { SdkError } from '../sdk_error';
@@ -10,12 +10,19 @@ import type { SdkResponse } from '../sdk_response';
 type Verb = 'GET' | 'POST' | 'PUT' | 'DELETE';
 type Value = string | number | boolean | readonly string[] | undefined;
 
-/** The values that a path names: "/lines/{lineId}?page" takes a line's id, and maybe a page. */
+/** The values that a path names: "/lines/{lineId}?page" takes a line's id, and maybe a page, "/links?*" whatever it gets. */
 type Inputs<P extends string> = P extends `${infer Path}?${infer Query}`
   ? { readonly [K in InPath<Path>]: string } & { readonly [K in Split<Query>]?: Value }
   : { readonly [K in InPath<P>]: string };
 type InPath<P extends string> = P extends `${string}{${infer Name}}${infer Rest}` ? Name | InPath<Rest> : never;
-type Split<Q extends string> = Q extends `${infer Head}&${infer Tail}` ? Head | Split<Tail> : Q;
+type Split<Q extends string> = Q extends `${infer Head}&${infer Tail}`
+  ? Head | Split<Tail>
+  : Q extends '*'
+    ? string
+    : Q;
+
+/** What the record of a request holds, or such a record itself. */
+type Body<B> = B extends new (fields: infer F) => unknown ? F : never;
 
 /** What a caller may add to a request. */
 export interface Sending {
@@ -28,7 +35,7 @@ export interface Sending {
 
 type Given<P extends string, B> = [
   ...(P extends `${string}${'{' | '?'}${string}` ? [inputs: Inputs<P>] : []),
-  ...(B extends typeof nothing ? [] : [body: ValueOf<B>]),
+  ...(B extends typeof nothing ? [] : [body: Body<B>]),
   sending?: Sending,
 ];
 export type Endpoint<P extends string, B, A> = (...given: Given<P, B>) => Promise<SdkResponse<ValueOf<A>>>;
@@ -52,10 +59,11 @@ function endpoint<P extends string, B extends Kind, A extends Kind>(
 ): Endpoint<P, B, A> {
   const [route = '', query] = path.split('?');
   const takesInputs = route.includes('{') || query !== undefined;
+  const BodyRecord = body as unknown as new (fields: object) => Model;
 
   return async (...given: unknown[]) => {
     const inputs = (takesInputs ? given.shift() : {}) as Record<string, Value>;
-    const content = body === (nothing as Kind) ? undefined : given.shift();
+    const content = body === (nothing as Kind) ? undefined : (given.shift() as object);
     const { headers, cache, lock } = (given[0] ?? {}) as Sending;
     const filled = route.replace(/\{(\w+)\}/g, (_, name) => encodeURIComponent(String(inputs[name])));
     try {
@@ -63,9 +71,9 @@ function endpoint<P extends string, B extends Kind, A extends Kind>(
       const { data } = await httpClient().request({
         method,
         path: filled,
-        query: Object.fromEntries(query?.split('&').map((name) => [name, inputs[name]]) ?? []),
+        query: query === '*' ? inputs : Object.fromEntries(query?.split('&').map((name) => [name, inputs[name]]) ?? []),
         headers: allHeaders,
-        ...(content !== undefined && { body: JSON.stringify(serialize(content)) }),
+        ...(content && { body: JSON.stringify(serialize(new BodyRecord(content))) }),
         cache,
         lock,
       });

@@ -17,6 +17,12 @@ it('a cart has urban tickets or none', () => {
   expect(cart.rebuild({ items: [trip, subscription] }).hasAirwebItems).toBe(false);
 });
 
+it('an address is shown on one line once it is whole', () => {
+  const { address } = cart.buyer;
+  const labels = [{}, { city: '' }, { zipCode: '69 003' }].map((changes) => address?.rebuild(changes).label);
+  expect(labels).toEqual(['3 rue des Lilas, 69003, Lyon', undefined, undefined]);
+});
+
 describe('an item', () => {
   it('takes what is shown about it from its one part', () => {
     const shown = cart.items.map((item) => [

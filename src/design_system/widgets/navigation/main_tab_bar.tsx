@@ -1,3 +1,4 @@
+import { CounterIndicator } from '#/design_system/widgets/forms/choices/counter_indicator';
 import { Icon } from '#/design_system/widgets/icons/icon';
 import css from './main_tab_bar.module.css';
 
@@ -14,7 +15,7 @@ type Props = { label: string; tabs: readonly MainTab[]; selected: number; onSele
 export function MainTabBar({ label, tabs, selected, onSelect }: Props) {
   return (
     <nav className={css.bar} aria-label={label}>
-      {tabs.map(({ title, icon, selectedIcon, count }, index) => (
+      {tabs.map(({ title, icon, selectedIcon, count = 0 }, index) => (
         <button
           key={title}
           type="button"
@@ -22,8 +23,12 @@ export function MainTabBar({ label, tabs, selected, onSelect }: Props) {
           onClick={() => onSelect(index)}
         >
           <Icon name={index === selected ? selectedIcon : icon} />
-          {title}
-          {!!count && <span className={css.badge}>{count}</span>}
+          <span className={css.title}>{title}</span>
+          {count > 0 && (
+            <span className={css.badge}>
+              <CounterIndicator count={count} />
+            </span>
+          )}
         </button>
       ))}
     </nav>

@@ -13,7 +13,7 @@ export interface AttributionClient {
   appTrackingAuthorizationStatus(): Promise<number>;
 }
 
-export const attributionClient = service(() =>
+export const attributionClient = service<AttributionClient>(() =>
   recorder<AttributionClient>({
     isEnabled: async () => false,
     deviceId: async () => undefined,

@@ -13,7 +13,7 @@ export interface MonitoringAgent {
   report(event: { name: string; meta: Meta; startTime?: number; duration?: number }): void;
 }
 
-export const monitoringAgent = service(() => recorder<MonitoringAgent>());
+export const monitoringAgent = service<MonitoringAgent>(() => recorder<MonitoringAgent>());
 
 /** What the app tells of its own health. Nothing is reported before `setup`, or after it has failed. */
 export class AppMonitoring {

@@ -1,5 +1,5 @@
 interface PageInfo {
-  /** Only screens themselves tell the backend of the page, not the way to it. */
+  /** Coming to the page tells the backend nothing; its screen may do so. */
   readonly isHiddenFromBackend?: true;
   /** Belongs to the passenger's account or orders: the push provider hears of it without consent. */
   readonly isPushMandatory?: true;

@@ -12,7 +12,7 @@ export interface UxAnalyticsClient {
   sendTransaction(transaction: { amount: number; currency: string; id: string }): void;
 }
 
-export const uxAnalyticsClient = service(() => recorder<UxAnalyticsClient>());
+export const uxAnalyticsClient = service<UxAnalyticsClient>(() => recorder<UxAnalyticsClient>());
 
 const withoutScreen = ['_placeHolder_', 'MainScreenRoute'];
 

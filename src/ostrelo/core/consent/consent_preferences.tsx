@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { packageText } from '#/bridges/package_texts';
 import { Button } from '#/design_system/widgets/forms/button';
+import { ButtonsGroup } from '#/design_system/widgets/forms/buttons_group';
 import { Toggle } from '#/design_system/widgets/forms/choices/toggle';
 import { Page } from '#/design_system/widgets/navigation/page';
 import { i18n } from '#/i18n';
@@ -17,7 +18,14 @@ export default function ConsentPreferences({ consentedVendors }: { consentedVend
   const [agreed, setAgreed] = useState(consentedVendors);
 
   return (
-    <Page title={text('preferences')} footer={<Button action={() => close(agreed)}>{i18n('save')}</Button>}>
+    <Page
+      title={text('preferences')}
+      footer={
+        <ButtonsGroup expand>
+          <Button action={() => close(agreed)}>{i18n('save')}</Button>
+        </ButtonsGroup>
+      }
+    >
       {(Object.keys(vendors) as Vendor[]).map((vendor) => (
         <Toggle
           key={vendor}

@@ -10,8 +10,8 @@ export interface ErrorTracker {
   capture(error: unknown): void;
 }
 
-export const crashReporter = service(() => recorder<CrashReporter>());
-export const errorTracker = service(() => recorder<ErrorTracker>());
+export const crashReporter = service<CrashReporter>(() => recorder<CrashReporter>());
+export const errorTracker = service<ErrorTracker>(() => recorder<ErrorTracker>());
 
 /** Every unexpected error of the app is reported here. */
 export class AppError {

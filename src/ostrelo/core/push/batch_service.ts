@@ -1,6 +1,6 @@
 import { vendors } from '#/ostrelo/core/consent/vendors';
 import { service } from '#/platform/service';
-import { accountControllerApi } from '#/sdk/api/account_controller_api';
+import { accountSdk } from '#/sdk/account_sdk';
 import { log } from '#/sdk/log';
 import { storageSdk } from '#/sdk/storage_sdk';
 import { userSdk } from '#/sdk/user_sdk';
@@ -64,7 +64,7 @@ export class BatchService {
     const known = (await pushProvider().tags()).get(thematicOptIns);
     if (known && !outdatedTags.some((tag) => known.includes(tag))) return;
     if (known) await this.clearOptIns();
-    const { response } = await accountControllerApi.getOptIns();
+    const { response } = await accountSdk().getOptIn();
     const optIns = response?.page.optInsBlock.flatMap((block) => block.optIns);
     if (optIns) await this.updateOptIns(new Map(optIns.map(({ id, isActive }) => [id, isActive])));
   }

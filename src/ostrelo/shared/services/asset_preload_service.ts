@@ -1,6 +1,6 @@
 import fallback from '#/design_system/widgets/icons/illustrations/journey.svg?raw';
 import { service } from '#/platform/service';
-import { homeControllerApi } from '#/sdk/api/home_controller_api';
+import { homeSdk } from '#/sdk/home_sdk';
 
 /** The picture at the top of the home screen, which the backend chooses. The build brings all others with their screens. */
 export class AssetPreloadService {
@@ -9,7 +9,7 @@ export class AssetPreloadService {
   }
   /** The text of an SVG picture. */
   async getHomeImage(): Promise<string> {
-    const { response } = await homeControllerApi.getHomeImage({ cache: {} });
+    const { response } = await homeSdk().getHomeImage();
     return response?.content ?? fallback;
   }
 }

@@ -19,7 +19,7 @@ export class PlacesCubit extends Cubit<PlacesState> {
   search = async (term: string): Promise<void> => {
     this.#term = term;
     if (!term.trim()) return this.emit({ kind: 'initial' });
-    const { response, error } = await this.autocomplete.findPlaces(term);
+    const { response, error } = await this.autocomplete.autocomplete({ searchTerm: term });
     if (term !== this.#term) return; // a newer search is on its way
     if (error) return this.emit({ kind: 'failure', error });
     const { transportPlaces, addresses, pois } = response.places;

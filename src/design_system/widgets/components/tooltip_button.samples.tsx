@@ -1,0 +1,3 @@
+import { TooltipButton } from './tooltip_button';
+
+export const Plain = () => <TooltipButton onOpen={() => {}} />;

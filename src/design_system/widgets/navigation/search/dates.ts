@@ -1,0 +1,44 @@
+import { currentLocale, i18n } from '#/i18n';
+import { formatPattern } from '#/platform/pattern';
+
+type Time = Temporal.ZonedDateTime;
+
+const write = (time: Time, pattern: string) => formatPattern(time, pattern, currentLocale().replace('_', '-'));
+
+/** 12 mai, 08:30 */
+export const dayAndTime = (time: Time) => write(time, 'd MMM, HH:mm');
+
+/** Demain, or lun. 12 mai */
+export function shortDay(time: Time): string {
+  const today = Temporal.Now.plainDateISO(time.timeZoneId);
+  const { days } = today.until(time.toPlainDate(), { largestUnit: 'day' });
+  return { 0: i18n('today'), 1: i18n('tomorrow') }[days] ?? write(time, 'E dd MMM');
+}
+
+/** Demain 08:30, or "now" for what is over or begins within the minute */
+export function departureTime(time: Time): string {
+  const now = Temporal.Now.instant().epochMilliseconds;
+  return time.epochMilliseconds < now + 60_000 - (now % 60_000)
+    ? i18n('now')
+    : `${shortDay(time)} ${write(time, 'HH:mm')}`;
+}
+
+type Search = {
+  time: Time;
+  place: string;
+  leg?: 'outward' | 'inward';
+  /** Whether the time is that of the arrival. */
+  isArrival?: boolean;
+};
+
+/** What was searched, in two lines for the bar of the results: `<Page {...searchSummary(…)}>` */
+export function searchSummary({ time, place, leg = 'outward', isArrival = false }: Search) {
+  const [day = '', hours = '', minutes = ''] = ['EEEE dd LLL', 'HH', 'mm'].map((pattern) => write(time, pattern));
+  const text = isArrival
+    ? i18n('searchSummaryDateTimeArrival', day, hours, minutes)
+    : i18n('searchSummaryDateTimeDeparture', day, hours, minutes);
+  return {
+    title: `${leg === 'outward' ? i18n('trip_outwardLabel') : i18n('trip_inwardLabel')} : ${place}`,
+    subtitle: text.charAt(0).toUpperCase() + text.slice(1),
+  };
+}

@@ -1,0 +1,12 @@
+import { HeaderMessage, type HeaderMessageType } from './header_message';
+
+export const EveryType = () =>
+  (['positive', 'info', 'warning', 'error', 'crisis'] satisfies HeaderMessageType[]).map((type) => (
+    <HeaderMessage
+      key={type}
+      type={type}
+      text="Grève nationale : trois trains sur quatre circulent jeudi 15 mai sur les grandes lignes."
+      link={{ label: 'Lire la suite', action: () => {} }}
+      onClose={() => {}}
+    />
+  ));
