@@ -42,6 +42,12 @@ function drawSheet(family: string): string | undefined {
   return symbols.length ? `<svg xmlns="http://www.w3.org/2000/svg">${symbols.join('')}</svg>\n` : undefined;
 }
 
+/** A country's flag lies in a file of its own, as a phone number shows just one of them. */
+function drawFlag(country: string): string {
+  const { body, width, height } = find(`circle-flags:${country}`);
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>\n`;
+}
+
 const names = 'virtual:icon-names';
 const sprite = '#/design_system/widgets/icons/sprite';
 
@@ -79,7 +85,8 @@ export function icons(): Plugin {
     },
     configureServer({ middlewares }) {
       middlewares.use((request, response, next) => {
-        const sheet = drawSheet(/^\/icons\/(\w+)\.svg/.exec(request.url!)?.[1] ?? '');
+        const [, flag, family = ''] = /^\/icons\/(?:Flag\/(\w+)|(\w+))\.svg/.exec(request.url!) ?? [];
+        const sheet = flag ? drawFlag(flag) : drawSheet(family);
         if (!sheet) return next();
         response.setHeader('content-type', 'image/svg+xml').end(sheet);
       });
@@ -87,6 +94,10 @@ export function icons(): Plugin {
     generateBundle() {
       for (const family of Object.keys(families)) {
         this.emitFile({ type: 'asset', fileName: `icons/${family}.svg`, source: drawSheet(family)! });
+      }
+      const { icons, aliases } = read<IconSet>('node_modules/@iconify-json/circle-flags/icons.json');
+      for (const country of Object.keys({ ...icons, ...aliases }).filter((name) => name.length === 2)) {
+        this.emitFile({ type: 'asset', fileName: `icons/Flag/${country}.svg`, source: drawFlag(country) });
       }
       this.emitFile({
         type: 'asset',

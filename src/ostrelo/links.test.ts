@@ -26,6 +26,10 @@ test.each([
   ['/hotnews', 'MainScreenRoute HomeTabRouter HomeScreenRoute'],
   ['/tutorial', 'TutorialModalRouter TutorialModalRoute'],
   ['/in_app_chat/chat/abc', 'InAppChatRoute InAppChatScreenRoute:abc'],
+  ['/favorites/edit', 'MainScreenRoute HomeTabRouter HomeScreenRoute FavoritesScreenRoute:edit'],
+  ['/catalogue/payg/trip', 'MainScreenRoute CatalogTabRouter CatalogHomeScreenRoute'],
+  ['/catalogue/networks', 'MainScreenRoute CatalogTabRouter CatalogHomeScreenRoute CatalogPageNetworksScreenRoute:*'],
+  ['/account/personal-info/edit', 'MainScreenRoute AccountTabRouter AccountScreenRoute AccountPersonalInfoScreenRoute'],
 ])('the link %s opens %s', (link, pages) => {
   expect(nameOf(routeTo(appRouter().list, link)!)).toBe(pages);
 });

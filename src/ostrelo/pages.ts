@@ -1,12 +1,16 @@
 /** The app's pages. Those of a finished feature stand in its own folder; the others open a screen that says so. */
 import { flow, page, sheet, step } from '#/platform/router/page';
+import * as guards from './guards';
 
+export * from './flows/app_update/app_update_pages';
 export * from './flows/autocomplete/autocomplete_pages';
 export * from './flows/home/home_pages';
+export * from './flows/onboarding/onboarding_pages';
 export * from './flows/shop/shop_pages';
 export * from './shared/main_screen/main_screen_pages';
 
 const soon = () => import('./soon_screen');
+const payg = { guard: guards.paygGuard };
 
 export const HomeTabRouter = flow('');
 export const HotNewsDetailsScreenRouter = sheet('hotnews');
@@ -37,7 +41,9 @@ export const EditTravelersRouter = sheet('edit-travelers-router');
 export const EditTravelersScreenRoute = step<void>('', soon, { as: 'dialog' });
 export const DoorToDoorResultScreenRoute = step<void>('door_to_door_result', soon);
 export const ItineraryScreenRoute = step<void>('itinerary', soon);
-export const VehicleDetailsScreenRoute = page('itinerary/line_detail?date&number&origin&destination', soon);
+export const VehicleDetailsScreenRoute = page('itinerary/line_detail?date&number&origin&destination', soon, {
+  guard: guards.vehicleDetailsGuard,
+});
 export const ItineraryDisruptionsDetailScreenRoute = step<void>('itinerary/disruptions_detail', soon);
 export const VehicleAvailableSeatsScreenRoute = step<void>('itinerary/available_seats', soon);
 export const FavoriteItineraryAlertScreenRouter = sheet('itinerary/favorite/alert');
@@ -132,7 +138,9 @@ export const CartDiscountCardPushCardConfirmationScreenRoute = step<void>(
   'cart-discount-card-push-card-confirmation-screen',
   soon,
 );
-export const CatalogNetworkScreenModalRouter = flow('modal/catalog');
+export const CatalogNetworkScreenModalRouter = flow('modal/catalog', undefined, {
+  guard: guards.catalogGuard('networks', { isModal: true }),
+});
 export const CatalogHomeScreenRoute = page('', soon);
 export const PricingLoriqWishesScreenRoute = page('pricing/loriq/wishes/:productId', soon);
 export const PricingLoriqOffersScreenRoute = step<void>('pricing/loriq/offers', soon);
@@ -145,31 +153,33 @@ export const VelkLocalityAutocompleteRouter = sheet('velk-locality-autocomplete'
 export const VelkLocalityAutocompleteScreenRoute = step<void>('autocomplete', soon);
 export const PushDiscountCardRenewalConditionsRoute = step<void>('renewal-conditions', soon);
 export const LinesMapsCatalogScreenRoute = step<void>('airweb_maps', soon);
-export const PaygHomeWrapperRoute = flow('payg/');
-export const PaygHomeScreenRoute = page('', soon);
-export const PaygTripScreenRoute = page('trip', soon);
-export const PaygTripEndedScreenRoute = step<void>('trip/end', soon);
-export const PaygCurrentTicketScreenRoute = page('trip/ticket', soon);
-export const PaygRegisterScreenRoute = page('register', soon);
-export const PaygPersonalInfosScreenRoute = page('personal_info', soon);
-export const PaygPaymentScreenRoute = page('payment', soon);
-export const PaygConnectionScreenRoute = page('connection', soon);
-export const PaygCguScreenRoute = step<void>('cgu', soon);
+export const PaygHomeWrapperRoute = flow('payg/', undefined, payg);
+export const PaygHomeScreenRoute = page('', soon, payg);
+export const PaygTripScreenRoute = page('trip', soon, payg);
+export const PaygTripEndedScreenRoute = step<void>('trip/end', soon, payg);
+export const PaygCurrentTicketScreenRoute = page('trip/ticket', soon, payg);
+export const PaygRegisterScreenRoute = page('register', soon, payg);
+export const PaygPersonalInfosScreenRoute = page('personal_info', soon, payg);
+export const PaygPaymentScreenRoute = page('payment', soon, payg);
+export const PaygConnectionScreenRoute = page('connection', soon, payg);
+export const PaygCguScreenRoute = step<void>('cgu', soon, payg);
 export const AccountUpdatePersonalInfoScreenRouter = sheet('personal-info/edit');
 export const AccountUpdatePersonalInfoScreenRoute = page('', soon);
-export const PaygOrderListScreenRoute = page('payg/orders/current', soon);
-export const PaygProductsDetailsScreenRoute = step<void>('payg/orders/current/productList', soon);
-export const PaygOrderScreenRoute = page('payg/order', soon, { as: 'fade' });
+export const PaygOrderListScreenRoute = page('payg/orders/current', soon, payg);
+export const PaygProductsDetailsScreenRoute = step<void>('payg/orders/current/productList', soon, payg);
+export const PaygOrderScreenRoute = page('payg/order', soon, { as: 'fade', ...payg });
 export const AccountCreateEmailScreenRoute = page('create', soon);
 export const AccountCreatePasswordScreenRoute = step<void>('create/password', soon);
 export const AccountCreatePersonalInfoScreenRoute = step<void>('create/personal_info', soon);
 export const AccountCreateCheckEmailScreenRoute = step<void>('create/check_mail', soon);
 export const CreateAccountPersonalInfoPrivacyPolicyRouter = sheet('create/privacy_policy');
 export const AccountLegalNoticeModalScreenRoute = page('', soon);
-export const CatalogPageScreenRoute = page('regions/*', soon);
-export const CatalogPageNetworksScreenRoute = page('networks/*', soon);
-export const CatalogPageCardsScreenRoute = page('cartes-et-abonnements', soon);
-export const LowPriceAlertHomeScreenRoute = page('low-price-alert', soon);
+export const CatalogPageScreenRoute = page('regions/*', soon, { guard: guards.catalogGuard('regions') });
+export const CatalogPageNetworksScreenRoute = page('networks/*', soon, { guard: guards.catalogGuard('networks') });
+export const CatalogPageCardsScreenRoute = page('cartes-et-abonnements', soon, {
+  guard: guards.catalogGuard('cartes-et-abonnements'),
+});
+export const LowPriceAlertHomeScreenRoute = page('low-price-alert', soon, { guard: guards.lowPriceAlertGuard });
 export const LowPriceAlertCreationOdScreenRoute = page('low-price-alert/create/od', soon);
 export const LowPriceAlertCreationScheduleScreenRoute = step<void>('low-price-alert/create/schedule', soon);
 export const LowPriceAlertCreationRangeScreenRoute = step<void>('low-price-alert/create/range', soon);
@@ -188,7 +198,7 @@ export const CheckinScreenRoute = step<void>('', soon);
 export const R30SummaryScreenRoute = page('r30/details?trainDelay&link', soon);
 export const AccountCardsBarcodeScreenRouter = sheet('cards_barcode');
 export const AccountCardsBarcodeScreenRoute = page('', soon);
-export const TripsAndTicketsScreenRoute = page('', soon);
+export const TripsAndTicketsScreenRoute = page('?openIdfm', soon, { guard: guards.idfmGuard });
 export const TicketsAutoValidationScreenRoute = step<void>('ticket/auto_validation', soon);
 export const TicketsCodeValidationScreenRoute = step<void>('ticket/code_validation', soon);
 export const TicketsScanValidationScreenRoute = step<void>('ticket/scan_validation', soon);
@@ -302,7 +312,9 @@ export const AccountAddCompanionDiscountCardsScreenRoute = step<void>('', soon);
 export const AccountAddCompanionLoyaltyCardsScreenRouter = sheet('my_companions/add_companion/loyalty_cards');
 export const AccountAddCompanionLoyaltyCardsScreenRoute = step<void>('', soon);
 export const AccountUpdatePetScreenRoute = step<void>('my_companions/update_pet', soon);
-export const AccountActivationScreenRoute = page('activation?result&loginHint', soon);
+export const AccountActivationScreenRoute = page('activation?result&loginHint', soon, {
+  guard: guards.accountActivationGuard,
+});
 export const LogoutScreenRoute = page('logout', soon);
 export const LogoutOnPasswordChangeRoute = page('change-password', soon);
 export const PomviAgentInfoScreenRoute = step<void>('pomvi/agent_info', soon);
@@ -316,17 +328,6 @@ export const AccountAdvancedSettingsScreenRoute = page('advanced-settings', soon
 export const AccountDisplaySettingsScreenRoute = page('display-settings', soon);
 export const AccountBetaSettingsScreenRoute = page('beta/:openWelcome', soon);
 export const CatalogTabRouter = flow('catalogue');
-export const AppUpdateScreenRoute = step<void>('/app_update', soon, { as: 'still' });
-export const UpgradeMandatoryRouter = flow('upgrade-mandatory');
-export const FallbackTripsAndTicketsScreenRoute = page('trips-and-tickets', soon);
-export const OutdatedOsScreenRoute = page('/outdated_os', soon);
-export const OnBoardingSubRouter = flow('/onBoarding');
-export const OnBoardingWelcomeScreenRoute = step<void>('welcome', soon, { as: 'fade' });
-export const OnBoardingGeolocScreenRoute = step<void>('geoloc', soon, { as: 'slide' });
-export const OnBoardingBackgroundGeolocScreenRoute = step<void>('background-geoloc', soon, { as: 'slide' });
-export const OnBoardingAttScreenRoute = step<void>('att', soon, { as: 'slide' });
-export const OnBoardingNotificationScreenRoute = step<void>('notification', soon, { as: 'slide' });
-export const OnBoardingRailvoScreenRoute = step<void>('railvo', soon, { as: 'slide' });
 export const AddPromoCodeScreenRoute = step<void>('/promo-codes/add', soon);
 export const EditPromoCodeScreenRoute = step<void>('/promo-codes/edit', soon);
 export const EditFceCodeScreenRoute = step<void>('/promo-codes/edit-fce', soon);
@@ -338,7 +339,8 @@ export const BotHelpModalRoute = page('', soon);
 export const TutorialModalRouter = sheet('/tutorial');
 export const TutorialModalRoute = page('', soon);
 export const RedirectionScreenRoute = page('/redirect', soon, { as: 'still' });
-export const MessagingRoute = flow('/messaging');
+/** Never shown: its guard opens a conversation instead. */
+export const MessagingRoute = page('/messaging', soon, { guard: guards.chatGuard });
 export const InAppChatRoute = flow('/in_app_chat');
 export const InAppChatListScreenRoute = page('', soon);
 export const InAppChatScreenRoute = page('chat/:conversationId', soon);

@@ -422,7 +422,7 @@ export const tree: Tree = [
   [p.BotHelpModalRouter, p.BotHelpModalRoute],
   [p.TutorialModalRouter, p.TutorialModalRoute],
   p.RedirectionScreenRoute,
-  [p.MessagingRoute],
+  p.MessagingRoute,
   [
     p.InAppChatRoute,
     p.InAppChatListScreenRoute,

@@ -70,7 +70,7 @@ export class ItinerarySdk {
   }
 
   async search(
-    branch: ItineraryRequestBranch,
+    branch: ItineraryRequestBranch | undefined,
     wish: Partial<Pick<ItineraryRequest, 'forceDisplayResults' | 'selectedOutwardId'>> = {},
   ): Promise<SdkResponse<ItineraryOutput>> {
     const { origin, destination, via, outwardDate, isOutwardDateArrivalAt, inwardDate, isBusiness, ...criteria } =

@@ -1,7 +1,10 @@
 import { isModal, Route, type AnyPage } from './page';
 import { firstOf, plant, routeTo, type List, type Tree } from './tree';
 
-export type OnBack = () => boolean | Promise<boolean>;
+/** How the passenger leaves a page: one step back, or by closing it with all that it belongs to. */
+export type Leaving = 'back' | 'close';
+/** Asked before the passenger leaves: true means that the page dealt with it and stays. */
+export type OnLeave = (how: Leaving) => boolean | Promise<boolean>;
 
 /** An open page, from the moment it enters until it has left. */
 export class Entry {
@@ -9,8 +12,7 @@ export class Entry {
   readonly id = ++Entry.count;
   /** The pages that this page hosts. */
   inner?: Router | Tabs;
-  /** Asked when back reaches the page: true means that the page dealt with it and stays. */
-  onBack: OnBack | undefined;
+  readonly questions = new Set<OnLeave>();
   answer?: unknown;
   private finish!: (answer: unknown) => void;
   readonly finished = new Promise<any>((resolve) => (this.finish = resolve));
@@ -26,10 +28,15 @@ export class Entry {
   is(route: Route) {
     return this.page === route.page && (!this.page.spec.keyed || this.route.text === route.text);
   }
-  /** Sets `onBack` until the function that it gives is called. */
-  interceptBack(onBack: OnBack): () => void {
-    this.onBack = onBack;
-    return () => void (this.onBack = undefined);
+  /** Asks the page itself, not those inside it. */
+  async keeps(how: Leaving): Promise<boolean> {
+    for (const ask of this.questions) if (await ask(how)) return true;
+    return false;
+  }
+  /** Asks the pages inside it first, the top one before the others. */
+  async keepsAny(how: Leaving): Promise<boolean> {
+    for (const inner of this.inner?.entries.toReversed() ?? []) if (await inner?.keepsAny(how)) return true;
+    return this.keeps(how);
   }
   /** Takes the arguments and pages of a newer entry for the same page. */
   take({ route, inner }: Entry): Entry {
@@ -174,10 +181,17 @@ export class Router {
     return this.cut(this.entries.slice(0, 1));
   }
 
+  /** What the passenger does to close a page and those above it. False when one of them stays. */
+  async leave(entry: Entry): Promise<boolean> {
+    const at = this.entries.indexOf(entry);
+    if (at < 0) return false;
+    for (const open of this.entries.slice(at).reverse()) if (await open.keepsAny('close')) return false;
+    return this.close(entry);
+  }
   /** What the system's back does, innermost page first. False when there is nothing to go back to. */
   async back(): Promise<boolean> {
     if (await this.top?.inner?.back()) return true;
-    if (await this.top?.onBack?.()) return true;
+    if (await this.top?.keeps('back')) return true;
     return this.entries.length > 1 && this.pop();
   }
   /** How often back can be used before the app is left. */
@@ -263,7 +277,8 @@ export class Tabs {
       this.entries[index] ?? (await enter(this, new Route(this.list.nodes[index]!.page!), this.owner.host as Router));
     if (!entry) return;
     this.take([entry]);
-    (entry.inner as Router).popToFirst();
+    const pages = entry.inner as Router;
+    if (pages.entries[1]) await pages.leave(pages.entries[1]);
   }
   take(fresh: readonly Entry[]) {
     const entry = fresh.at(-1)!;
@@ -301,7 +316,7 @@ async function enter(host: Router | Tabs, route: Route, router: Router): Promise
   const { spec } = route.page;
   const node = host.list.byPage.get(route.page);
   if (!node && !spec.free) throw new Error(`${route.page.name} is not declared in its flow`);
-  if (spec.guard && !(await spec.guard(route, router))) return;
+  if (spec.guard && !(await spec.guard(route.args ?? {}, router))) return;
   const entry = new Entry(host, route);
   const screen = spec.screen?.().then((module) => (spec.view = module.default));
   const [pages] = await Promise.all([node?.list && enterInner(entry, node.list, router), screen]);

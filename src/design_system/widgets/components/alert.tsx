@@ -30,9 +30,21 @@ export const Alert: Page<Props, string> = modal(async () => ({ default: AlertBox
 export const genericError = (): Route<string> =>
   Alert({ message: i18n('genericError'), illustration: 'system_error', choices: { proceed: i18n('proceed') } });
 
-function AlertBox({ message, details, illustration, links = {}, choices, icons }: Props) {
+function AlertBox(question: Props) {
+  return <AlertPanel {...question} onChoose={useClose(Alert)} />;
+}
+
+/** The alert itself, for a page that is nothing else. */
+export function AlertPanel({
+  message,
+  details,
+  illustration,
+  links = {},
+  choices,
+  icons,
+  onChoose,
+}: Props & { onChoose: (answer: string) => void }) {
   const id = useId();
-  const close = useClose(Alert);
   return (
     <section
       role="alertdialog"
@@ -53,7 +65,7 @@ function AlertBox({ message, details, illustration, links = {}, choices, icons }
       ))}
       <div className={icons ? css.list : css.choices}>
         {Object.entries(choices).map(([answer, label]) => (
-          <button key={answer} type="button" onClick={() => close(answer)}>
+          <button key={answer} type="button" onClick={() => onChoose(answer)}>
             {icons && <Icon name={icons[answer]} />}
             {label}
           </button>

@@ -11,7 +11,7 @@ export const Vertical = () => (
     </Button>
   </ButtonsGroup>
 );
-export const Horizontal = () => (
+export const BottomActions = () => (
   <ButtonsGroup axis="horizontal">
     <Button action={go}>Oui</Button>
     <Button kind="secondary" action={go}>

@@ -3,7 +3,7 @@ import { LinkButton } from './link_button';
 
 const go = () => {};
 
-export const Plain = () => <LinkButton action={go}>Voir les conditions</LinkButton>;
+export const ButtonText = () => <LinkButton action={go}>Voir les conditions</LinkButton>;
 export const WithArrow = () => (
   <LinkButton arrow="right" action={go}>
     Tous les trains

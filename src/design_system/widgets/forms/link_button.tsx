@@ -22,13 +22,17 @@ type Props = {
   spoken?: string | undefined;
 };
 
+const arrows = {
+  up: 'NavigationAndAction/arrow_circle_up',
+  down: 'NavigationAndAction/arrow_circle_down',
+  right: 'NavigationAndAction/arrow_circle_right',
+} as const;
+
 /** A text to press: it leads on, out of the app, or unfolds what follows. */
 export function LinkButton({ children, action, href, arrow, expanded, icon, inline = false, spoken, ...props }: Props) {
   const [running, run] = useRunning();
   const external = props.external ?? href !== undefined;
-  const mark = external
-    ? 'NavigationAndAction/external_link'
-    : arrow && (`NavigationAndAction/arrow_circle_${arrow}` as const);
+  const mark = external ? 'NavigationAndAction/external_link' : arrow && arrows[arrow];
   const attributes = {
     className: css.link,
     'data-inline': inline,

@@ -15,7 +15,11 @@ type Props = {
   onPress: () => void;
 };
 
-const icons = { pdf: 'pdf', image: 'images', other: 'paperclip' } as const;
+const icons = {
+  pdf: 'NavigationAndAction/pdf',
+  image: 'NavigationAndAction/images',
+  other: 'NavigationAndAction/paperclip',
+} as const;
 
 /** A file that was sent, to be opened. */
 export function PreviewFileButton({ name, mediaType, size, preview, downloading = false, onPress }: Props) {
@@ -24,7 +28,7 @@ export function PreviewFileButton({ name, mediaType, size, preview, downloading 
     <button type="button" className={css.file} aria-busy={downloading} onClick={onPress}>
       {kind === 'image' && preview && <img src={preview} alt="" />}
       <span className={css.row}>
-        <Icon name={`NavigationAndAction/${icons[kind]}`} size={20} label={kind} />
+        <Icon name={icons[kind]} size={20} label={kind} />
         <span className={css.name}>{name}</span>
         <small>
           <Spoken as={`, ${size}, ${i18n('external_link_srLabel')}`}>{size}</Spoken>

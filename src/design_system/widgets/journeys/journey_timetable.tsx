@@ -33,10 +33,12 @@ type Props = {
 /** The two ends of a journey, with what a disruption changes there. */
 export const JourneyTimetable = ({ departure, arrival, quantities, price, isCompact = false }: Props) => (
   <div className={css.timetable} data-compact={isCompact}>
-    <End side="departure" end={departure} />
-    <span className={css.side}>{quantities && <Quantities of={quantities} />}</span>
-    <End side="arrival" end={arrival} />
-    <span className={css.side}>{price}</span>
+    <div className={css.ends}>
+      <End side="departure" end={departure} />
+      <span className={css.side}>{quantities && <Quantities of={quantities} />}</span>
+      <End side="arrival" end={arrival} />
+      <span className={css.side}>{price}</span>
+    </div>
   </div>
 );
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Price } from '#/design_system/widgets/commerce/price';
 import { TooltipButton } from '#/design_system/widgets/components/tooltip_button';
 import { ArrowLink } from '#/design_system/widgets/forms/arrow_link';
 import { Card } from '#/design_system/widgets/shapes/card';
@@ -10,7 +11,6 @@ import type { ItineraryDisruptions, ItineraryProposal } from '#/sdk_model/itiner
 import { JourneyExtraInfos } from './journey_extra_infos';
 import { JourneyTimetable } from './journey_timetable';
 import { endsOfProposal } from './journey_values';
-import { PriceText } from './price_text';
 import css from './long_journey_result.module.css';
 
 type Props = {
@@ -52,10 +52,10 @@ export function LongJourneyResult({ proposal, isCheapest = false, suggestion, ..
         <div className={css.ends}>
           <JourneyTimetable {...endsOfProposal(proposal)} />
           {bestPriceLabel && (
-            <PriceText
+            <Price
               price={bestPriceLabel}
               prefix={isCheapest ? i18n('price_cheapest') : i18n('price_starting_from')}
-              isHighlighted={isCheapest}
+              tone={isCheapest ? 'highlighted' : 'plain'}
             />
           )}
           {state && <p>{state}</p>}

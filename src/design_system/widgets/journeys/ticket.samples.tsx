@@ -1,7 +1,7 @@
 import { missingTicket, regionalTicket, ticket } from './sample_trips';
 import { Ticket } from './ticket';
 
-const actions = { onCheckIn() {}, onCopyReference() {}, onDownloadPdf() {} };
+const actions = { onAddToWallet() {}, onCheckIn() {}, onCopyReference() {}, onDownloadPdf() {} };
 
 export const WithBarcode = () => <Ticket ticket={ticket} {...actions} />;
 export const ToBeCollected = () => <Ticket ticket={missingTicket} {...actions} />;

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { AddToWalletButton } from '#/design_system/widgets/commerce/payment/add_to_wallet_button';
+import { IdentitySummary } from '#/design_system/widgets/commerce/travelers/identity_summary';
 import { Button } from '#/design_system/widgets/forms/button';
 import { findIcon } from '#/design_system/widgets/icons/catalogue';
 import { Icon, type IconName } from '#/design_system/widgets/icons/icon';
@@ -6,11 +7,10 @@ import { Card } from '#/design_system/widgets/shapes/card';
 import { useHold } from '#/design_system/widgets/shapes/hold';
 import { InfoMessage } from '#/design_system/widgets/shapes/info_message';
 import { i18n } from '#/i18n';
-import type { TripTicketConsultationInformation } from '#/sdk_model/trips/ticket_consultation';
 import type {
   LoriqDetailConsultation,
   TripTicketConsultation,
-  TripTravelerIdentity,
+  TripTicketConsultationInformation,
 } from '#/sdk_model/trips/ticket_consultation';
 import { BarcodeTicket } from './barcode_ticket';
 import { TicketOD } from './ticket_od';
@@ -21,13 +21,13 @@ type Props = {
   title?: string;
   onCheckIn: () => void;
   onDownloadPdf: () => void;
-  /** Adds the ticket to the phone's wallet. */
-  walletButton?: ReactNode;
+  /** For phones that have a wallet. */
+  onAddToWallet?: () => void;
   onCopyReference: () => void;
 };
 
 /** An e-ticket, to be shown to inspectors. */
-export function Ticket({ ticket, title, onCheckIn, onDownloadPdf, onCopyReference, walletButton }: Props) {
+export function Ticket({ ticket, title, onCheckIn, onDownloadPdf, onCopyReference, onAddToWallet }: Props) {
   const { barcode, origin, destination, zone, travelerIdentity, placementLabel, spaceComfort, services } = ticket;
   const { information, loriqDetails, pdf, reference, walletPassId } = ticket;
   const { checkinNeeded = false, unavailableTicket = false } = information ?? {};
@@ -37,7 +37,14 @@ export function Ticket({ ticket, title, onCheckIn, onDownloadPdf, onCopyReferenc
         {title && <Info lines={[title]} />}
         {origin && destination && <TicketOD origin={origin} destination={destination} />}
         {zone && <Info lines={[zone]} />}
-        <Traveler identity={travelerIdentity} birthdate={loriqDetails?.travelerBirthdateLabel} />
+        <div className={css.traveler}>
+          <IdentitySummary
+            fullName={travelerIdentity.fullName}
+            initials={travelerIdentity.initials}
+            type={travelerIdentity.icon === 'PET' ? 'pet' : undefined}
+            subtitle={loriqDetails?.travelerBirthdateLabel}
+          />
+        </div>
         {placementLabel && !barcode && !checkinNeeded && !unavailableTicket && (
           <p className={css.placement}>
             <Icon name="NavigationAndAction/info" />
@@ -63,7 +70,7 @@ export function Ticket({ ticket, title, onCheckIn, onDownloadPdf, onCopyReferenc
             ))}
           </ul>
         )}
-        {walletPassId && walletButton}
+        {walletPassId && onAddToWallet && <AddToWalletButton onPress={onAddToWallet} />}
         {pdf && (
           <Button kind="secondary" action={onDownloadPdf}>
             {i18n('downloadPdf')}
@@ -100,15 +107,6 @@ function Info({ lines: [text, ...more], onCopy }: { lines: readonly (string | un
     </div>
   );
 }
-
-const Traveler = ({ identity, birthdate }: { identity: TripTravelerIdentity; birthdate: string | undefined }) => (
-  <p className={css.traveler}>
-    <span>
-      <b>{identity.fullName}</b>
-      {birthdate}
-    </span>
-  </p>
-);
 
 const notices: readonly [code: string, icon: IconName][] = [
   ['print-at-station', 'Payment/print_station'],

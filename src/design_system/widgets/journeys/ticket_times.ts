@@ -25,5 +25,5 @@ export function remainingLabel(seconds: number): string {
   const largest = units.findIndex(([, count]) => count > 0);
   const shown = largest < 0 ? units.slice(-1) : units.slice(largest, largest + 2);
   const label = shown.map(([unit, count]) => i18n(unit, count)).join(' ');
-  return i18n('ticketCardProgressLabel', label.toLowerCase().replaceAll(' ', '\u00a0'));
+  return i18n('ticketCardProgressLabel', label.toLowerCase());
 }

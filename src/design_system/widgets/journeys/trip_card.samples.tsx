@@ -1,4 +1,4 @@
-import { Button } from '#/design_system/widgets/forms/button';
+import { LinkButton } from '#/design_system/widgets/forms/link_button';
 import { disturbedTrip, heldTrip, trip } from './sample_trips';
 import { TripCard } from './trip_card';
 
@@ -12,12 +12,8 @@ export const Booked = () => (
     onDisruptionPress={nothing}
     actions={
       <>
-        <Button kind="secondary" action={nothing}>
-          Calendrier
-        </Button>
-        <Button kind="secondary" action={nothing}>
-          Partager
-        </Button>
+        <LinkButton action={nothing}>Calendrier</LinkButton>
+        <LinkButton action={nothing}>Partager</LinkButton>
       </>
     }
   />

@@ -1,4 +1,5 @@
 import { Children, type ReactNode, useState } from 'react';
+import { Price } from '#/design_system/widgets/commerce/price';
 import { Button } from '#/design_system/widgets/forms/button';
 import { ButtonsGroup } from '#/design_system/widgets/forms/buttons_group';
 import { LinkButton } from '#/design_system/widgets/forms/link_button';
@@ -13,9 +14,8 @@ import type { TripSummaryConsultation } from '#/sdk_model/trips/trip_summary_con
 import { JourneyExtraInfos } from './journey_extra_infos';
 import { JourneyTimetable } from './journey_timetable';
 import { endsOfTrip } from './journey_values';
-import { PriceText } from './price_text';
 import { TrainComposition } from './train_composition';
-import { TripCardFrame } from './trip_card_frame';
+import { TripButtons, TripCardFrame } from './trip_card_frame';
 import { TripRoute } from './trip_route';
 import css from './trip_card.module.css';
 
@@ -76,7 +76,7 @@ export function TripCard({ trip, on = 'background', ...props }: Props) {
       <JourneyTimetable
         {...endsOfTrip(trip)}
         quantities={quantities}
-        price={<PriceText price={tripDetails.outwardJourney.priceLabel} />}
+        price={<Price size="small" price={tripDetails.outwardJourney.priceLabel} />}
       />
       {option && held && <InfoMessage type="warning">{held.expirationDateLabel}</InfoMessage>}
       <Separator kind={on === 'background' ? 'card' : 'surface'} />
@@ -101,16 +101,7 @@ export function TripCard({ trip, on = 'background', ...props }: Props) {
       {option && held ? (
         <OptionButtons held={held} {...option} />
       ) : (
-        <ButtonsGroup expand>
-          {onTicketPress && tripDetails.hasTicketing && (
-            <Button icon="Payment/ebillet" action={onTicketPress}>
-              {i18n('showTickets', 1)}
-            </Button>
-          )}
-          <Button kind="secondary" action={onPress}>
-            {i18n('show_trip')}
-          </Button>
-        </ButtonsGroup>
+        <TripButtons onPress={onPress} onTicketPress={tripDetails.hasTicketing ? onTicketPress : undefined} />
       )}
     </TripCardFrame>
   );

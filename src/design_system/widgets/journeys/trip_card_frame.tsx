@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react';
+import { Button } from '#/design_system/widgets/forms/button';
+import { ButtonsGroup } from '#/design_system/widgets/forms/buttons_group';
 import { Card } from '#/design_system/widgets/shapes/card';
+import { i18n } from '#/i18n';
 import type { DateDetailLabel } from '#/sdk_model/trips/trip_details';
 import css from './trip_card_frame.module.css';
 
@@ -31,3 +34,17 @@ export function TripCardFrame({ dates, isOutwardOver = false, title, on = 'backg
     </article>
   );
 }
+
+/** Leads to the details of a trip, and to its tickets where there are some. */
+export const TripButtons = ({ onPress, onTicketPress }: { onPress: () => void; onTicketPress?: (() => void) | undefined }) => (
+  <ButtonsGroup expand>
+    {onTicketPress && (
+      <Button icon="Payment/ebillet" action={onTicketPress}>
+        {i18n('showTickets', 1)}
+      </Button>
+    )}
+    <Button kind="secondary" action={onPress}>
+      {i18n('show_trip')}
+    </Button>
+  </ButtonsGroup>
+);

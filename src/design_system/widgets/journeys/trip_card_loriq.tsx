@@ -1,11 +1,8 @@
-import { Button } from '#/design_system/widgets/forms/button';
-import { ButtonsGroup } from '#/design_system/widgets/forms/buttons_group';
 import { findIcon } from '#/design_system/widgets/icons/catalogue';
 import { Icon } from '#/design_system/widgets/icons/icon';
 import { Separator } from '#/design_system/widgets/shapes/separator';
-import { i18n } from '#/i18n';
 import type { TripPass } from '#/sdk_model/trips/trip_list';
-import { TripCardFrame } from './trip_card_frame';
+import { TripButtons, TripCardFrame } from './trip_card_frame';
 import { TripEnds } from './trip_ends';
 import { TripRoute } from './trip_route';
 import css from './trip_card_loriq.module.css';
@@ -25,14 +22,7 @@ export function TripCardLoriq({ pass, onPress, onTicketPress }: Props) {
         <Icon name={findIcon(transporterIcon)} />
       </p>
       <TripRoute isRoundTrip={pass.isRoundTrip} label={pass.routeLabel} />
-      <ButtonsGroup expand>
-        <Button icon="Payment/ebillet" action={onTicketPress}>
-          {i18n('showTickets', 1)}
-        </Button>
-        <Button kind="secondary" action={onPress}>
-          {i18n('show_trip')}
-        </Button>
-      </ButtonsGroup>
+      <TripButtons onPress={onPress} onTicketPress={onTicketPress} />
     </TripCardFrame>
   );
 }

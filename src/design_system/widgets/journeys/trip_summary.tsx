@@ -1,9 +1,9 @@
+import { Price } from '#/design_system/widgets/commerce/price';
 import { Message } from '#/design_system/widgets/shapes/message';
 import { messageOfWarning } from '#/design_system/widgets/shapes/message_content';
 import { Separator } from '#/design_system/widgets/shapes/separator';
 import type { CartItemJourney } from '#/sdk_model/cart/trip_journeys';
 import type { OutputWarning } from '#/sdk_model/common/messages';
-import { PriceText } from './price_text';
 import { TripDates } from './trip_dates';
 import { TripEnds } from './trip_ends';
 import css from './trip_summary.module.css';
@@ -36,7 +36,7 @@ export function TripSummary({ outwardDate, inwardDate, origin, destination, area
       <TripEnds
         lines={area ? [area.title, area.zone] : [origin, destination]}
         quantities={quantities}
-        price={price && <PriceText price={price} />}
+        price={price && <Price size="small" price={price} />}
       />
       {warnings.map((warning, index) => (
         <Message

@@ -1,6 +1,6 @@
+import { Price } from '#/design_system/widgets/commerce/price';
 import { Checkbox } from '#/design_system/widgets/forms/choices/checkbox';
 import { Card } from '#/design_system/widgets/shapes/card';
-import { PriceText } from './price_text';
 import { TripDates } from './trip_dates';
 import { TripEnds } from './trip_ends';
 import css from './trip_summary_selectable_card.module.css';
@@ -28,7 +28,7 @@ export function TripSummarySelectableCard({ origin, destination, outwardDate, in
             <TripEnds
               lines={[origin, destination]}
               quantities={new Map([['TRAVELER', travelerCount]])}
-              price={<PriceText price={price} />}
+              price={<Price size="small" price={price} />}
             />
             <TripDates outward={outwardDate} inward={inwardDate} />
           </span>

@@ -7,7 +7,7 @@ const cards = ['Rennes – Lyon', 'Rennes – Brest', 'Rennes – Nantes, par Re
   </Card>
 ));
 
-export const Three = () => <Carousel label="Itinéraires favoris">{cards}</Carousel>;
+export const CarouselBullet = () => <Carousel label="Itinéraires favoris">{cards}</Carousel>;
 export const One = () => <Carousel label="Itinéraires favoris">{cards[0]}</Carousel>;
 export const MuchOfTheNeighbours = () => (
   <Carousel label="Itinéraires favoris" peek="much">

@@ -1,3 +1,3 @@
 import { CartButton } from './cart_button';
 
-export const ThreeProducts = () => <CartButton count={3} onPress={() => {}} />;
+export const ButtonCart = () => <CartButton count={3} onPress={() => {}} />;

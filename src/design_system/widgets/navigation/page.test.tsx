@@ -2,10 +2,12 @@ import type { ComponentType } from 'react';
 import { afterEach, expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { userEvent } from 'vitest/browser';
-import { modal } from '#/platform/router/page';
-import { useRouter } from '#/platform/router/view';
+import { modal, page } from '#/platform/router/page';
+import { createRouter } from '#/platform/router/router';
+import { RouterView, useRouter } from '#/platform/router/view';
 import { Page } from './page';
 import { SampleApp } from './sample_app';
+import { Sheet } from './sheet';
 
 const root = document.documentElement;
 afterEach(() => root.style.removeProperty('--text-scale'));
@@ -26,6 +28,18 @@ test('the title has the focus, and the arrow leads back to the page before', asy
   await screen.getByRole('button', { name: 'Retour à la page précédente' }).click();
   await expect.element(screen.getByRole('heading', { name: 'Accueil' })).toHaveFocus();
   await expect.element(screen.getByRole('button')).not.toBeInTheDocument();
+});
+
+test('from a page that a link has opened alone, the arrow leads home', async () => {
+  const pages = {
+    Start: page('/', async () => ({ default: Home })),
+    Terms: page('/terms', async () => ({ default: () => <Page title="Conditions" /> })),
+  };
+  const router = createRouter(Object.values(pages), pages);
+  await router.navigate(pages.Terms());
+  const screen = await render(<RouterView router={router} Sheet={Sheet} />);
+  await screen.getByRole('button', { name: 'Retour à la page précédente' }).click();
+  await expect.element(screen.getByRole('heading', { name: 'Accueil' })).toHaveFocus();
 });
 
 test('a way out in words takes the place of the arrow', async () => {

@@ -5,13 +5,20 @@ import { Page } from './page';
 
 type Props = Omit<ComponentProps<typeof SearchBar>, 'onSubmit'> & {
   title: string;
+  /** What screen readers say in place of the title. */
+  spokenTitle?: string | undefined;
   onSubmit?: () => void;
   children?: ReactNode;
 };
 
 /** A page that finds things while one types. */
-export const SearchPage = ({ title, onSubmit = () => {}, children, ...search }: Props) => (
-  <Page title={title} closeLabel={i18n('cancel')} pinned={<SearchBar autoFocus onSubmit={onSubmit} {...search} />}>
+export const SearchPage = ({ title, spokenTitle, onSubmit = () => {}, children, ...search }: Props) => (
+  <Page
+    title={title}
+    spokenTitle={spokenTitle}
+    closeLabel={i18n('cancel')}
+    pinned={<SearchBar autoFocus onSubmit={onSubmit} {...search} />}
+  >
     {children}
   </Page>
 );

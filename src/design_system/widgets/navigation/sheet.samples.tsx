@@ -24,12 +24,12 @@ const Conditions = modal(async () => ({
   ),
 }));
 
-export const Half = () => {
+export const DraggableBottomSheet = () => {
   const router = useRouter();
   return <Button action={() => void router.push(Explanation())}>Expliquer</Button>;
 };
 
-export const Full = () => {
+export const ModalAppBar = () => {
   const router = useRouter();
   return <Button action={() => void router.push(Conditions())}>Lire les conditions</Button>;
 };

@@ -1,6 +1,6 @@
 import { HeaderMessage, type HeaderMessageType } from './header_message';
 
-export const EveryType = () =>
+export const HeaderMessageCard = () =>
   (['positive', 'info', 'warning', 'error', 'crisis'] satisfies HeaderMessageType[]).map((type) => (
     <HeaderMessage
       key={type}

@@ -45,6 +45,8 @@ export interface PushProvider {
   updateUser(changes: PushUserChanges): Promise<void>;
   optIn(): Promise<void>;
   trackEvent(event: PushProviderEvent): void;
+  /** Also while the app is open. Only iOS has to be asked. */
+  showInForeground(): void;
   readonly inbox: PushInbox;
 }
 
@@ -75,6 +77,7 @@ export class PushProviderInMemory implements PushProvider {
   async optIn(): Promise<void> {
     this.isOptedIn = true;
   }
+  showInForeground(): void {}
   trackEvent(event: PushProviderEvent): void {
     this.events.push(event);
     if (this.events.length > 500) this.events.shift();

@@ -1,5 +1,47 @@
-import type { JourneyWish } from '#/ostrelo/shared/journey_wish';
 import { sheet, step } from '#/platform/router/page';
+import type { ItineraryRequestBranch } from '#/sdk_model/itinerary_request/itinerary_request';
+import type { AutocompleteRequestUsage } from '#/sdk_model/places/autocomplete_request_and_results';
+import type { AutocompletePlace } from '#/sdk_model/places/places';
 
-export const AutocompleteRouter = sheet<void, JourneyWish>('autocomplete-router');
-export const SearchOdScreenRoute = step<void>('search-od', () => import('./ui/search_od_screen'));
+export type AutocompleteType = 'origin' | 'destination' | 'via';
+
+/** The places of a journey, as far as they are chosen. */
+export type AutocompleteScreenResult = { readonly [T in AutocompleteType]?: AutocompletePlace | undefined };
+
+/** What both screens take. */
+interface Search extends AutocompleteScreenResult {
+  readonly title?: string | undefined;
+  /** Goes on to the journeys once both ends are chosen, in place of handing them back. */
+  readonly leadsToSearch?: boolean;
+  /** Of the search that follows. */
+  readonly branch?: ItineraryRequestBranch | undefined;
+  readonly favoriteType?: string | undefined;
+}
+
+export interface AutocompleteOptions extends Search {
+  /** The place that is asked for: the one that is missing, unless it is named. */
+  readonly type?: AutocompleteType;
+  readonly placeholder?: string | undefined;
+  readonly initialValue?: string | undefined;
+  /** Also takes questions, typed or spoken, and shows examples of them. */
+  readonly withBot?: boolean;
+  readonly keepStationsOnly?: boolean;
+  readonly isInFranceOnly?: boolean;
+  readonly shouldShowFavoritePlaces?: boolean;
+  /** The places searched before. */
+  readonly shouldShowSuggestions?: boolean;
+  /** Where nothing is said, the passenger's position is offered to start from. */
+  readonly shouldShowGeolocation?: boolean;
+}
+
+export interface SearchOdOptions extends Search {
+  /** The field to begin with: the first that is empty, unless it is named. */
+  readonly focus?: 'origin' | 'destination' | undefined;
+  readonly usage?: AutocompleteRequestUsage;
+}
+
+const screen = () => import('./ui/autocomplete_screen');
+
+export const AutocompleteRouter = sheet<void, AutocompleteScreenResult>('autocomplete-router');
+export const AutocompleteScreenRoute = step<AutocompleteOptions>('', screen);
+export const SearchOdScreenRoute = step<SearchOdOptions>('search-od', () => import('./ui/search_od_screen'));

@@ -1,6 +1,10 @@
+import { lazy, Suspense } from 'react';
 import { MainTabBar } from '#/design_system/widgets/navigation/main_tab_bar';
 import { i18n } from '#/i18n';
+import { whenIdle } from '#/platform/idle';
 import { Outlet, useIsCovered, useNavigation, useRouter, useTabs } from '#/platform/router/view';
+import { Provide, scope, useCubit, useScoped } from '#/platform/state-react';
+import { BottomNavigationCubit } from './bottom_navigation_cubit';
 import css from './main_screen.module.css';
 
 /** The pages that show the bar of tabs: the tabs' first ones, and those that end a purchase or a change. */
@@ -16,33 +20,54 @@ const withBar = new Set([
   'MyYearSummaryScreenRoute',
 ]);
 
+const BottomNavigation = scope<BottomNavigationCubit>();
+const FloatingCart = lazy(() => whenIdle().then(() => import('./floating_cart')));
+
 /** The four tabs, each with its own pages, and the bar that leads to them. */
 export default function MainScreen() {
   const router = useRouter();
-  const tabs = useTabs();
-  const selected = useNavigation(() => tabs.active);
-  const hasBar = useNavigation(() => withBar.has(router.innermost.top?.page.name ?? ''));
+  const hasBar = useNavigation(() => {
+    // a question leaves what is around it as it was
+    const page = router.innermost.entries.findLast(({ page }) => page.spec.as !== 'alert')?.page;
+    return withBar.has(page?.name ?? '');
+  });
   const isCovered = useIsCovered();
 
   return (
-    <div className={css.screen} data-bar={hasBar}>
+    <div className={css.screen} data-bar={hasBar} data-covered={isCovered}>
       <div className={css.tabs}>
         <Outlet />
       </div>
+      <div className={css.cart} inert={isCovered}>
+        <Suspense>
+          <FloatingCart />
+        </Suspense>
+      </div>
       <div className={css.bar} inert={!hasBar || isCovered}>
-        <MainTabBar
-          label={i18n('navigation_home')}
-          tabs={[
-            tab(i18n('navigation_home'), 'to_travel'),
-            tab(i18n('tripsAndTickets'), 'tickets'),
-            tab(i18n('navigation_catalog'), 'offer'),
-            tab(i18n('navigation_account'), 'account'),
-          ]}
-          selected={selected}
-          onSelect={(index) => void tabs.select(index)}
-        />
+        <Provide scope={BottomNavigation} create={() => new BottomNavigationCubit()}>
+          <Bar />
+        </Provide>
       </div>
     </div>
+  );
+}
+
+function Bar() {
+  const tabs = useTabs();
+  const selected = useNavigation(() => tabs.active);
+  const unreadMessages = useCubit(useScoped(BottomNavigation));
+  return (
+    <MainTabBar
+      label={i18n('navigation_home')}
+      tabs={[
+        tab(i18n('navigation_home'), 'to_travel'),
+        tab(i18n('tripsAndTickets'), 'tickets'),
+        tab(i18n('navigation_catalog'), 'offer'),
+        { ...tab(i18n('navigation_account'), 'account'), count: unreadMessages },
+      ]}
+      selected={selected}
+      onSelect={(index) => void tabs.select(index)}
+    />
   );
 }
 

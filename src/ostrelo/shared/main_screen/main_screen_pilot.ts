@@ -21,7 +21,8 @@ export const mainScreenPilot = {
   },
 
   /** Puts the main screen in the place of all that is open. */
-  showMainScreen: (router: Router): Promise<unknown> => router.reset(mainScreen.home()),
+  showMainScreen: (router: Router): Promise<unknown> =>
+    router.parent ? mainScreenPilot.showMainScreen(router.parent) : router.reset(mainScreen.home()),
 
   /**
    * Where an error leads that the app can't recover from: to the page that the backend names if it is open, else home.

@@ -28,6 +28,7 @@ export const CheckboxIcon = () => (
     <Icon name="Mobility/metro" label="Métro" />
   </Box>
 );
+export const SelectionControlsCheckbox = () => <Checkbox checked onChange={() => {}} spoken="Choisir ce billet" />;
 export const Disabled = () => <Checkbox checked>Trajets directs</Checkbox>;
 export const DisabledUnchecked = () => <Checkbox checked={false}>Trajets directs</Checkbox>;
 export const CheckboxListCardExpandable = () => (

@@ -3,8 +3,8 @@ import { Expandable } from '#/design_system/widgets/components/expandable';
 import css from './checkbox.module.css';
 
 type Props = {
-  /** What is chosen; a text, or an icon with a label. */
-  children: ReactNode;
+  /** What is chosen; a text, or an icon with a label. A box without any needs `spoken`. */
+  children?: ReactNode;
   checked: boolean;
   /** Without one the box is shown but cannot be changed. */
   onChange?: ((checked: boolean) => void) | undefined;
@@ -27,7 +27,7 @@ export function Checkbox({ children, checked, onChange, row = false, spoken, con
           aria-label={spoken}
           onChange={(event) => onChange?.(event.target.checked)}
         />
-        <span>{children}</span>
+        {children && <span>{children}</span>}
       </label>
       {content && (
         <Expandable open={checked}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Slider } from './slider';
 
-export function Budget() {
+export function SliderWidget() {
   const [value, setValue] = useState(120);
   return (
     <>

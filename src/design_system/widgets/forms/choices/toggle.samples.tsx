@@ -9,12 +9,12 @@ export function ToggleLabel() {
     </Toggle>
   );
 }
-export const Loading = () => (
+export const ToggleRowLoading = () => (
   <Toggle checked onChange={() => {}} loading>
     Infos trafic
   </Toggle>
 );
-export function Card() {
+export function WithSubtitleAndContent() {
   const [on, setOn] = useState(false);
   return (
     <ToggleCard

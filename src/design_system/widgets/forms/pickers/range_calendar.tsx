@@ -10,9 +10,9 @@ import {
 import { addDays, addMonths, type Day, dayFormat, weekday, weeksOf } from './days';
 import css from './range_calendar.module.css';
 
-type Range = { start: Day; end?: Day | undefined };
-
-type Props = Range & {
+type Props = {
+  start: Day;
+  end?: Day | undefined;
   first: Day;
   last: Day;
   today: Day;
@@ -89,8 +89,6 @@ export function RangeCalendar({
   const weekdayName = dayFormat({ weekday: 'short' });
   const monthName = dayFormat({ month: 'long', year: 'numeric' });
   const dayName = dayFormat({ dateStyle: 'full' });
-  const spoken = (day: Day) =>
-    [dayName(day), day === start && startLabel, day === end && endLabel].filter(Boolean).join(', ');
   const months: Day[] = [];
   for (let month = addMonths(first, 0); month <= last; month = addMonths(month, 1)) months.push(month);
 
@@ -104,14 +102,24 @@ export function RangeCalendar({
           ))}
         </div>
       </div>
-      {months.map((month) => (
-        <Month
-          key={month}
-          title={monthName(month)}
-          {...{ month, spoken, today, start, end, from, to }}
-          focused={focused.startsWith(month.slice(0, 7)) ? focused : undefined}
-        />
-      ))}
+      {months.map((month) => {
+        // Cut to the month, so that the others are not drawn anew.
+        const next = addMonths(month, 1);
+        const isInRange = start < next && (end ?? start) >= month;
+        const cut = (day: Day) => (day < month ? month : day > next ? next : day);
+        return (
+          <Month
+            key={month}
+            title={monthName(month)}
+            start={isInRange ? start : undefined}
+            end={isInRange ? end : undefined}
+            from={cut(from)}
+            until={cut(addDays(to, 1))}
+            focused={focused >= month && focused < next ? focused : undefined}
+            {...{ month, next, dayName, today, startLabel, endLabel }}
+          />
+        );
+      })}
     </div>
   );
 }
@@ -128,17 +136,43 @@ function scrollUnder(head: Element, month: Element) {
   scroller.scrollBy({ top: month.getBoundingClientRect().top - top, behavior: 'instant' });
 }
 
-type MonthProps = Pick<Props, 'today' | 'start' | 'end'> & {
+type MonthProps = {
   month: Day;
+  next: Day;
   title: string;
-  spoken: (day: Day) => string;
+  dayName: (day: Day) => string;
+  today: Day;
+  start: Day | undefined;
+  startLabel: string;
+  end: Day | undefined;
+  endLabel: string;
+  /** The days that can be chosen; the second is the first that can't be any more. */
   from: Day;
-  to: Day;
+  until: Day;
   focused: Day | undefined;
 };
 
-function Month({ month, title, spoken, today, start, end, from, to, focused }: MonthProps) {
-  const next = addMonths(month, 1);
+function Month({
+  month,
+  next,
+  title,
+  dayName,
+  today,
+  start,
+  startLabel,
+  end,
+  endLabel,
+  from,
+  until,
+  focused,
+}: MonthProps) {
+  const place = (day: Day) => {
+    if (!start || !end || start === end || day < start || day > end) return undefined;
+    return day === start ? 'start' : day === end ? 'end' : 'inside';
+  };
+  const spoken = (day: Day) =>
+    [dayName(day), day === start && startLabel, day === end && endLabel].filter(Boolean).join(', ');
+
   return (
     <table role="grid" className={css.month} data-month={month.slice(0, 7)} aria-label={title}>
       <caption aria-hidden>{title}</caption>
@@ -149,12 +183,12 @@ function Month({ month, title, spoken, today, start, end, from, to, focused }: M
               day < month || day >= next ? (
                 <td key={day} />
               ) : (
-                <td key={day} aria-selected={day === start || day === end} data-range={placeIn({ start, end }, day)}>
+                <td key={day} aria-selected={day === start || day === end} data-range={place(day)}>
                   <button
                     type="button"
                     data-day={day}
                     tabIndex={day === focused ? 0 : -1}
-                    aria-disabled={day < from || day > to}
+                    aria-disabled={day < from || day >= until}
                     aria-current={day === today ? 'date' : undefined}
                     aria-label={spoken(day)}
                   >
@@ -168,9 +202,4 @@ function Month({ month, title, spoken, today, start, end, from, to, focused }: M
       </tbody>
     </table>
   );
-}
-
-function placeIn({ start, end }: Range, day: Day): 'start' | 'inside' | 'end' | undefined {
-  if (!end || start === end || day < start || day > end) return undefined;
-  return day === start ? 'start' : day === end ? 'end' : 'inside';
 }

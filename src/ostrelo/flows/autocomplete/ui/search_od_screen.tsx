@@ -1,100 +1,135 @@
 import { useState } from 'react';
-import { Button } from '#/design_system/widgets/forms/button';
-import { Input } from '#/design_system/widgets/forms/inputs/input';
-import { InputForm } from '#/design_system/widgets/forms/inputs/input_form';
+import { Alert } from '#/design_system/widgets/components/alert';
 import { Page } from '#/design_system/widgets/navigation/page';
+import { OdFields, type Side } from '#/design_system/widgets/navigation/search/od_search';
 import { i18n } from '#/i18n';
-import { useClose } from '#/platform/router/view';
+import { trackingService } from '#/ostrelo/core/analytics/tracking_service';
+import { type FavoriteType, favoritesPilot } from '#/ostrelo/flows/favorites/favorites_pilot';
+import { FoundPlaces } from '#/ostrelo/shared/places/found_places';
+import { PlacesCubit } from '#/ostrelo/shared/places/places_cubit';
+import { usePlacesNews } from '#/ostrelo/shared/places/use_places_news';
+import { useRouter } from '#/platform/router/view';
 import { Provide, scope, useCubit, useScoped } from '#/platform/state-react';
-import type { HighlightedPlace } from '#/sdk_model/places/places';
-import { AutocompleteRouter } from '../autocomplete_pages';
-import { PlacesCubit } from '../logic/places_cubit';
-import css from './search_od_screen.module.css';
+import type { AutocompletePlace } from '#/sdk_model/places/places';
+import type { SearchOdOptions } from '../autocomplete_pages';
+import { autocompletePlaceSelected } from '../autocomplete_pilot';
+import { SuggestionsCubit } from '../logic/suggestions_cubit';
+import { NothingFound } from './nothing_found';
+import { Suggestions } from './suggestions';
 
 const Places = scope<PlacesCubit>();
+const Suggested = scope<SuggestionsCubit>();
 
-export default function SearchOdScreen() {
-  const close = useClose(AutocompleteRouter);
-  const [origin, setOrigin] = useState<HighlightedPlace>();
-  const [destination, setDestination] = useState<HighlightedPlace>();
-  const [day, setDay] = useState(() => Temporal.Now.plainDateISO().toString());
+/** Asks for both ends of a journey, and is done when the second is chosen. */
+export default function SearchOdScreen(options: SearchOdOptions) {
+  const { focus = options.origin ? 'destination' : 'origin', usage } = options;
 
-  function search() {
-    if (!origin || !destination) return;
-    const now = Temporal.Now.zonedDateTimeISO();
-    const start = Temporal.PlainDate.from(day).toZonedDateTime(now.timeZoneId);
-    close({ origin, destination, outward: Temporal.ZonedDateTime.compare(start, now) < 0 ? now : start });
+  function createSuggestions() {
+    const suggestions = new SuggestionsCubit();
+    void suggestions.fetch(focus);
+    return suggestions;
   }
 
   return (
-    <Page title={i18n('odSearch_destination_hint_SrLabel')}>
-      <InputForm onSubmit={search}>
-        <PlaceField
-          label={i18n('departure_label')}
-          problem={i18n('odSearch_origin_error')}
-          place={origin}
-          onChoose={setOrigin}
-        />
-        <PlaceField
-          label={i18n('arrival_label')}
-          problem={i18n('odSearch_destination_error')}
-          place={destination}
-          onChoose={setDestination}
-        />
-        <label className={css.day}>
-          {i18n('date')}
-          <input type="date" value={day} required onChange={(event) => setDay(event.target.value)} />
-        </label>
-        <Button type="submit">{i18n('search_results_title')}</Button>
-      </InputForm>
-    </Page>
-  );
-}
-
-type FieldProps = {
-  label: string;
-  /** Said when no place was chosen. */
-  problem: string;
-  place: HighlightedPlace | undefined;
-  onChoose: (place: HighlightedPlace | undefined) => void;
-};
-
-function PlaceField(props: FieldProps) {
-  return (
-    <Provide scope={Places} create={() => new PlacesCubit()}>
-      <PlaceSearch {...props} />
+    <Provide scope={Places} create={() => new PlacesCubit({ keepStationsOnly: false, usage })}>
+      <Provide scope={Suggested} create={createSuggestions}>
+        <OdSearch {...options} focus={focus} />
+      </Provide>
     </Provide>
   );
 }
 
-function PlaceSearch({ label, problem, place, onChoose }: FieldProps) {
+/** What is typed, and the place chosen for it. */
+interface Field {
+  readonly text: string;
+  readonly chosen?: AutocompletePlace | undefined;
+}
+const filledWith = (chosen: AutocompletePlace | undefined): Field => ({ text: chosen?.place.label ?? '', chosen });
+
+function OdSearch({ focus, ...options }: SearchOdOptions & { focus: Side }) {
+  const router = useRouter();
   const places = useScoped(Places);
   const state = useCubit(places);
-  const [term, setTerm] = useState('');
-  const found = state.kind === 'found' && !place ? state.places : [];
+  const suggested = useScoped(Suggested);
+  const suggestions = useCubit(suggested);
+  const [side, setSide] = useState(focus);
+  const [fields, setFields] = useState({
+    origin: filledWith(options.origin),
+    destination: filledWith(options.destination),
+  });
+  usePlacesNews(places);
+
+  function type(typedIn: Side, text: string) {
+    setSide(typedIn);
+    setFields({ ...fields, [typedIn]: { text } });
+    places.search(text);
+  }
+
+  function turnTo(next: Side, { text, chosen }: Field) {
+    setSide(next);
+    places.search('');
+    if (!chosen) places.search(text);
+    void suggested.fetch(next).then(() => trackingService().trackClickEvent('RechercheAutoCompletion'));
+  }
+
+  function swap() {
+    setSide(otherSide[side]);
+    setFields({ origin: fields.destination, destination: fields.origin });
+  }
+
+  function choose(place: AutocompletePlace) {
+    const next = { ...fields, [side]: filledWith(place) };
+    const [origin, destination] = [next.origin.chosen, next.destination.chosen];
+    if (!origin || !destination) {
+      setFields(next);
+      turnTo(otherSide[side], next[otherSide[side]]);
+    } else if (origin.place.id === destination.place.id) void refuseSamePlace();
+    else autocompletePlaceSelected(router, { origin, destination }, options);
+  }
+
+  async function refuseSamePlace() {
+    const message = i18n('odSearch_identical_origin_destination');
+    await router.push(Alert({ message, choices: { proceed: i18n('proceed') } }));
+    type(side, '');
+  }
+
+  async function addFavorite(favoriteType: FavoriteType) {
+    const favorite = await favoritesPilot.showFavoritePlaceEditPlace(router, favoriteType);
+    if (favorite) choose(favorite.toAutocompletePlace());
+  }
 
   return (
-    <div>
-      <Input
-        label={label}
-        value={place?.label ?? term}
-        validate={() => (place ? undefined : problem)}
-        onChange={(value) => {
-          onChoose(undefined);
-          setTerm(value);
-          void places.search(value);
-        }}
-      />
-      <ul className={css.places}>
-        {found.map((each) => (
-          <li key={each.id}>
-            <button type="button" onClick={() => onChoose(each)}>
-              {each.label}
-            </button>
-          </li>
-        ))}
-      </ul>
-      {state.kind === 'failure' && <p role="alert">{i18n('connectivityError')}</p>}
-    </div>
+    <Page
+      title={options.title ?? i18n('search')}
+      spokenTitle={side === 'origin' ? i18n('accessibility_search_origin_title') : i18n('accessibility_search_destination_title')}
+      closeLabel={i18n('cancel')}
+      pinned={
+        <OdFields
+          origin={fields.origin.text}
+          destination={fields.destination.text}
+          active={side}
+          onChange={type}
+          onFocus={(next) => next !== side && turnTo(next, fields[next])}
+          onSwap={swap}
+        />
+      }
+    >
+      {state.kind === 'initial' && (
+        <Suggestions
+          suggestions={suggestions}
+          hasPosition={side === 'origin'}
+          hasFavorites
+          hasRecentSearches
+          onChoose={choose}
+          onAddFavorite={(favoriteType) => void addFavorite(favoriteType)}
+        />
+      )}
+      {state.kind === 'found' && (
+        <FoundPlaces found={state.found} onPlace={(place) => choose(place.toAutocompletePlace())} />
+      )}
+      {state.kind === 'nothing' && <NothingFound text={state.text} />}
+    </Page>
   );
 }
+
+const otherSide = { origin: 'destination', destination: 'origin' } as const;

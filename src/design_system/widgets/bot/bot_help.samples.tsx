@@ -1,0 +1,3 @@
+import { BotHelp } from './bot_help';
+
+export const Help = () => <BotHelp onLaunch={() => {}} />;

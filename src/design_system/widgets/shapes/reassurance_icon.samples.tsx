@@ -1,0 +1,3 @@
+import { ReassuranceIcon } from './reassurance_icon';
+
+export const Done = () => <ReassuranceIcon name="Communication/bubble" />;

@@ -1,0 +1,11 @@
+import { scope, useCubit, useScoped } from '#/platform/state-react';
+import type { EditablePassenger } from '../logic/editable_passenger';
+import type { EditPassengerCubit } from '../logic/edit_passenger_cubit';
+
+export const Passenger = scope<EditPassengerCubit>();
+
+/** The traveller whose form is open, and what changes them. */
+export function usePassenger(): [passenger: EditablePassenger, edit: EditPassengerCubit] {
+  const edit = useScoped(Passenger);
+  return [useCubit(edit), edit];
+}

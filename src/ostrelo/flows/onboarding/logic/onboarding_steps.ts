@@ -1,0 +1,35 @@
+import { appTrackingTransparencyService } from '#/ostrelo/core/consent/app_tracking_transparency_service';
+import { pushNotificationService } from '#/ostrelo/core/push/push_notification_service';
+import { locationService } from '#/ostrelo/shared/services/location_service';
+import { device } from '#/platform/device';
+import { storageSdk } from '#/sdk/storage_sdk';
+import { userSdk } from '#/sdk/user_sdk';
+
+export type OnBoardingStep = 'welcome' | 'notification' | 'location' | 'account' | 'tracking' | 'backgroundLocation';
+
+const firstStart: readonly OnBoardingStep[] = ['welcome', 'notification', 'location', 'account'];
+const secondStart: readonly OnBoardingStep[] = ['tracking', 'backgroundLocation'];
+
+/** What is still to be told or asked at this start. */
+export async function findSteps(): Promise<readonly OnBoardingStep[]> {
+  const { onBoardingViewed, launchCount } = storageSdk();
+  if (onBoardingViewed.get()) return launchCount.get() === 1 ? keepNeeded(secondStart) : [];
+  return keepNeeded(firstStart);
+}
+
+async function keepNeeded(steps: readonly OnBoardingStep[]): Promise<readonly OnBoardingStep[]> {
+  const needed = await Promise.all(steps.map((step) => isNeeded[step]()));
+  return steps.filter((_, index) => needed[index]);
+}
+
+const isNeeded: Record<OnBoardingStep, () => Promise<boolean>> = {
+  welcome: async () => true,
+  notification: async () => !(await pushNotificationService().hasNotificationPermissions()),
+  location: async () => !(await locationService().isForegroundLocationPermissionGranted()),
+  account: async () => !userSdk().state.refreshToken,
+  tracking: () => appTrackingTransparencyService().shouldAskAppTrackingTransparency(),
+  backgroundLocation: async () =>
+    device().platform !== 'web' && // a closed page gets no position
+    (await locationService().isForegroundLocationPermissionGranted()) &&
+    !(await locationService().isBackgroundLocationPermissionGranted()),
+};

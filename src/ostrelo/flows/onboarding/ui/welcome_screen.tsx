@@ -1,0 +1,33 @@
+import { i18n } from '#/i18n';
+import { consentPlatform } from '#/ostrelo/core/consent/consent_platform';
+import { consentService } from '#/ostrelo/core/consent/consent_service';
+import { appError } from '#/ostrelo/core/errors/app_error';
+import type { Router } from '#/platform/router/router';
+import { log } from '#/sdk/log';
+import type { OnBoardingStep } from '../logic/onboarding_steps';
+import { StepScreen } from './step_screen';
+
+export default function WelcomeScreen({ steps }: { steps: readonly OnBoardingStep[] }) {
+  return (
+    <StepScreen
+      step="welcome"
+      steps={steps}
+      title={i18n('welcome_title')}
+      description={i18n('welcome_content')}
+      picture="train"
+      pauseAt={0.75}
+      button={i18n('discover')}
+      prepare={askForConsent}
+    />
+  );
+}
+
+async function askForConsent(router: Router): Promise<void> {
+  try {
+    await consentPlatform().start(); // a fast passenger is here before the services
+    if (consentService().shouldConsentBeCollected()) await consentService().showNotice(router);
+  } catch (error) {
+    log('error', 'consent collection failed', error);
+    appError().reportError(error);
+  }
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { ContentLoader } from '#/design_system/widgets/components/content_loader';
+import { Button } from '#/design_system/widgets/forms/button';
+import { Page } from '#/design_system/widgets/navigation/page';
+import { OdButtons, type Side } from '#/design_system/widgets/navigation/search/od_search';
+import { TimeSearchButton } from '#/design_system/widgets/navigation/search/search_criteria';
+import { i18n } from '#/i18n';
+import { autocompletePilot } from '#/ostrelo/flows/autocomplete/autocomplete_pilot';
+import { doorToDoorPilot } from '#/ostrelo/flows/door_to_door/door_to_door_pilot';
+import { shopPilot } from '#/ostrelo/flows/shop/shop_pilot';
+import { SearchTripCubit } from '#/ostrelo/shared/search/search_trip_cubit';
+import { SearchTripParams } from '#/ostrelo/shared/search/search_trip_params';
+import { expectedResults } from '#/ostrelo/shared/search/search_trip_state';
+import { useSearchOutcome } from '#/ostrelo/shared/search/use_search_outcome';
+import { useAppearance, useClose, useRouter } from '#/platform/router/view';
+import { Provide, scope, useCubit, useScoped } from '#/platform/state-react';
+import { SearchTripLoaderScreenRoute, type SearchTripOptions } from '../search_trip_pages';
+import css from './search_trip_loader_screen.module.css';
+
+const Search = scope<SearchTripCubit>();
+
+/** Searches between two places and leads on to what is found. Who comes back can change the places. */
+export default function SearchTripLoaderScreen({ favoriteType, ...criteria }: SearchTripOptions) {
+  function createSearch() {
+    const search = new SearchTripCubit(new SearchTripParams(criteria));
+    void search.initOD();
+    return search;
+  }
+
+  return (
+    <Provide scope={Search} create={createSearch}>
+      <SearchTripLoader favoriteType={favoriteType} />
+    </Provide>
+  );
+}
+
+function SearchTripLoader({ favoriteType }: Pick<SearchTripOptions, 'favoriteType'>) {
+  const router = useRouter();
+  const close = useClose(SearchTripLoaderScreenRoute);
+  const search = useScoped(Search);
+  const { searchParams, status } = useCubit(search);
+  const { origin, destination, outwardDateTime, isOutwardDateArrivalAt } = searchParams;
+  const [isBack, setBack] = useState(false);
+  useAppearance((how) => setBack(how === 'pop'));
+
+  useSearchOutcome(search, {
+    onUnrecoverable: close,
+    doorToDoorDisplaySuccess: (state) =>
+      doorToDoorPilot.showDoorToDoorResult(router, {
+        results: expectedResults(state),
+        searchTripParams: state.searchParams,
+        favoriteType,
+      }),
+    shopShowResultsSuccess: (state) =>
+      void shopPilot.showOutwardShopResultsScreen(router, state.searchParams, expectedResults(state)),
+    shopAskInfoSuccess: (state) =>
+      void shopPilot.showSelectPassengersScreen(router, state.searchParams, expectedResults(state)),
+  });
+
+  async function changePlace(type: Side) {
+    search.stop();
+    const chosen = await autocompletePilot.showAutoComplete(router, {
+      type,
+      origin: origin
+    });
+  }
+}
