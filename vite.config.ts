@@ -3,6 +3,7 @@ import { playwright } from '@vitest/browser-playwright';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { icons } from './scripts/icons.ts';
+import { serviceWorker } from './scripts/service_worker.ts';
 import { texts } from './scripts/texts.ts';
 
 /** Has the browser fetch chunks along with the first script, not after it. */
@@ -19,14 +20,21 @@ const preload = (...names: string[]): Plugin => ({
 
 /** Page and backend share one origin, which the backend is told: else the page could not read its cookies. */
 const backend = `http://127.0.0.1:${process.env.BACKEND_PORT ?? 4280}`;
-const proxy = Object.fromEntries(
-  ['/bff', '/test/bff', '/control', '/psp', '/acs', '/files'].map((path) => [path, { target: backend }]),
-);
+const backendPaths = ['/bff', '/test/bff', '/control', '/psp', '/acs', '/files'];
+const proxy = Object.fromEntries(backendPaths.map((path) => [path, { target: backend }]));
 
 export default defineConfig({
   // Names every component that the compiler has to skip.
-  plugins: [react({ compiler: { logDiagnostics: true } }), texts(), preload('main_screen', 'home_screen'), icons()],
+  plugins: [
+    react({ compiler: { logDiagnostics: true } }),
+    texts(),
+    preload('main_screen', 'home_screen'),
+    icons(),
+    serviceWorker([...backendPaths, '/api']),
+  ],
   resolve: { tsconfigPaths: true },
+  // Found only while the app runs: without this, the first tests would be loaded anew halfway.
+  optimizeDeps: { include: ['@capacitor/core', 'zxing-wasm/reader', 'zxing-wasm/writer'] },
   server: { proxy },
   preview: { proxy },
   build: {

@@ -4,12 +4,15 @@ import { cardBrands } from './answers/card_brands';
 import { cart } from './answers/cart';
 import { contact } from './answers/contact';
 import { home } from './answers/home';
+import { optIns } from './answers/opt_ins';
 import { payment } from './answers/payment';
 import { places } from './answers/places';
+import { salesOpening } from './answers/sales_opening';
 import { search } from './answers/search';
 import { session } from './answers/session';
 import { startUp } from './answers/start_up';
 import { trips } from './answers/trips';
+import { universalSearch } from './answers/universal_search';
 import { bankPage } from './bank_page';
 import { applyControl, controlPage } from './control';
 import type { Endpoint } from './endpoint';
@@ -53,11 +56,14 @@ const answers: Answers = {
   ...home,
   ...places,
   ...search,
+  ...salesOpening,
+  ...optIns,
   ...cart,
   ...contact,
   ...cardBrands,
   ...payment,
   ...trips,
+  ...universalSearch,
 };
 
 /** An address that contains "test" turns on the app's tools for developers. */

@@ -39,6 +39,17 @@ test('later and earlier trains go on over midnight, and none comes twice', async
   expect(timesOf(shown).at(-1)).toContain('mardi 14 janvier');
 });
 
+test('going back and forth in a day brings each train once, and the lowest price of them all', async () => {
+  const shown = [...pageOf((await search({ date: '2031-01-15T10:00:00Z' })).response).proposals];
+  for (const next of [true, false]) {
+    const { proposals, bestPriceLabel } = await more(next);
+    shown.push(...proposals);
+    const prices = shown.flatMap((proposal) => proposal.bestPriceLabel ?? []);
+    expect(bestPriceLabel).toBe(prices.toSorted((a, b) => parseFloat(a) - parseFloat(b))[0]);
+  }
+  expect(new Set(shown.map(({ id }) => id)).size).toBe(shown.length);
+});
+
 test('a page names its lowest price as the proposal and the day do', async () => {
   const { bestPriceLabel, bestPrices, proposals } = pageOf((await search()).response);
   expect(proposals.map((proposal) => proposal.bestPriceLabel)).toContain(bestPriceLabel);

@@ -77,6 +77,10 @@ interface Data {
   searches: Record<string, Search>;
   /** The stations that a device has searched last, the latest first. */
   stations: Record<string, string[]>;
+  /** Favourite places as JSON, by their owner: an e-mail address, or the id of a device. */
+  favoritePlaces: Record<string, unknown[]>;
+  /** The subjects that someone wants notifications on, by their e-mail address or the id of their device. */
+  optIns: Record<string, string[]>;
   /** By the id of the device: a cart outlives signing in. */
   carts: Record<string, Cart>;
   finalizations: Record<string, Finalization>;
@@ -89,6 +93,8 @@ interface Data {
 const empty = (): Data => ({
   searches: {},
   stations: {},
+  favoritePlaces: {},
+  optIns: {},
   carts: {},
   finalizations: {},
   codes: {},

@@ -17,6 +17,8 @@ export const cards = {
   WEEKEND_PASS: ['ADULT'],
   FAMILY_PASS: ['ADULT'],
   SENIOR_PASS: ['SENIOR'],
+  MILITARY: ['YOUNG', 'ADULT'],
+  COMMUTER_PASS: ['YOUNG', 'ADULT', 'SENIOR'],
 } as const satisfies Record<string, readonly Rank[]>;
 export type Card = keyof typeof cards;
 
@@ -27,6 +29,8 @@ export interface Traveler {
   age?: number | undefined;
   card?: Card | undefined;
   cardNumber?: string | undefined;
+  /** A small child on somebody's lap. */
+  isOnLap?: boolean | undefined;
   firstName?: string | undefined;
   lastName?: string | undefined;
   /** With or without a time. */
@@ -37,8 +41,9 @@ const isOneOf = <T extends object>(table: T, key: string | undefined): key is ke
   key !== undefined && Object.hasOwn(table, key);
 
 export function travelersOf(passengers: readonly ItineraryPassenger[], pets: readonly ItineraryPet[]): Traveler[] {
-  const people = passengers.map(({ age, dateOfBirth, discountCards: [card], firstName, lastName, typology }) => ({
-    rank: isOneOf(ranks, typology) ? typology : 'ADULT',
+  const people = passengers.map(({ age, dateOfBirth, discountCards: [card], firstName, lastName, ...passenger }) => ({
+    rank: isOneOf(ranks, passenger.typology) ? passenger.typology : 'ADULT',
+    isOnLap: passenger.withoutSeatAssignment,
     age,
     card: isOneOf(cards, card?.code) ? card?.code : undefined,
     cardNumber: card?.number,
@@ -51,7 +56,8 @@ export function travelersOf(passengers: readonly ItineraryPassenger[], pets: rea
 }
 
 /** What they pay of an adult's price. */
-export function partOf({ rank, card }: Traveler): number {
+export function partOf({ rank, card, isOnLap = false }: Traveler): number {
+  if (isOnLap) return 0;
   if (rank === 'PET') return 0.2;
   return (rank.startsWith('CHILD') ? 0.5 : 1) * (card ? 0.7 : 1);
 }

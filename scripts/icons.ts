@@ -72,16 +72,18 @@ export function icons(): Plugin {
         return source ? draw(name, source) : '';
       }).join('');
       if (!symbols) return;
+      // Without apostrophes, which would have some drawings stand in other quotes than the rest when they come together.
+      const text = JSON.stringify(symbols.replaceAll("'", '&apos;'));
       return {
-        code: `${code}\nimport { addIcons } from '${sprite}';\naddIcons(${JSON.stringify(symbols)});\n`,
+        code: `${code}\nimport { addIcons } from '${sprite}';\naddIcons(${text});\n`,
         map: null,
       };
     },
-    /** Several components of a chunk may have brought the same icon. */
+    /** Each drawing once, and all side by side: they resemble each other, so they are far smaller on their way. */
     renderChunk(code) {
-      const ids = new Set<string>();
-      const isNew = (id: string) => ids.size < ids.add(id).size;
-      return code.replace(/<symbol id=\\?"([^"\\]+).*?<\/symbol>/g, (symbol, id) => (isNew(id) ? symbol : ''));
+      const drawing = /<symbol id=.*?<\/symbol>/g;
+      const drawings = [[...new Set(code.match(drawing))].join('')];
+      return code.replace(drawing, () => drawings.pop() ?? '');
     },
     configureServer({ middlewares }) {
       middlewares.use((request, response, next) => {

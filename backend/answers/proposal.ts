@@ -1,15 +1,17 @@
-import { ItineraryProposal } from '#/sdk_model/itinerary_results/itinerary_proposal';
+import { ItineraryDisruptions, ItineraryProposal } from '#/sdk_model/itinerary_results/itinerary_proposal';
 import { ItineraryProposalStatus } from '#/sdk_model/itinerary_results/itinerary_proposal_status';
 import { Arrival, Departure, ItineraryProposalSegment } from '#/sdk_model/itinerary_results/proposal_segments';
 import { FirstComfortClassOffers, SecondComfortClassOffers } from '#/sdk_model/offers/comfort_classes';
+import { DisruptionsCauses } from '#/sdk_model/traffic/disruption_and_real_time_labels';
 import type { Labels } from '../labels';
+import { chance } from '../railway/fares';
 import { idOf, instant, type Journey, type Ride } from '../railway/journeys';
 import { travelsOf } from '../railway/travels';
 import type { Search } from '../state';
 import { quantitiesOf } from '../travelers';
 import { offerOf } from './offer';
 import { timelineOf } from './timeline';
-import { iconOf, nameOf, servicesOn, transporterOf } from './trains';
+import { icon, iconOf, nameOf, servicesOn, transporterOf } from './trains';
 
 export function proposalOf(
   journey: Journey,
@@ -40,6 +42,7 @@ export function proposalOf(
     bestPriceLabel: second.bestPriceLabel,
     bestPriceLabelPrefix: texts.from,
     departure: departureOf(day, rides[0].from, labels),
+    disruptions: disruptionsOf(journey, labels),
     durationLabel: labels.duration(journey.arrival - journey.departure),
     firstComfortClassOffers: first.offers.length ? new FirstComfortClassOffers(first) : undefined,
     globalTimeline: timelineOf(journey, labels),
@@ -60,6 +63,26 @@ export function proposalOf(
     }),
     transporterDescription: rides.map(({ train }) => nameOf(train, labels)).join(', '),
     travelId: id,
+  });
+}
+
+/** There are works on the way of about one journey in twelve. */
+function disruptionsOf({ day, rides }: Journey, labels: Labels): ItineraryDisruptions | undefined {
+  const { title, reason, description } = labels.texts.works;
+  const disturbed = rides.filter(({ train }) => chance(`works ${day} ${train.number}`) < 1 / 16);
+  if (!disturbed.length) return undefined;
+  return new ItineraryDisruptions({
+    causes: disturbed.map(
+      ({ train }) =>
+        new DisruptionsCauses({
+          disruptionReasons: [reason],
+          icon: icon('MEA', 'roadworks'),
+          trainLabel: nameOf(train, labels),
+        }),
+    ),
+    description,
+    icon: icon('MEA', 'warning'),
+    title,
   });
 }
 

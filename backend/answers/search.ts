@@ -1,12 +1,18 @@
 import type { ItineraryRequest } from '#/sdk_model/itinerary_request/itinerary_request';
 import { FixedRequestDate } from '#/sdk_model/itinerary_request/itinerary_schedule';
-import { ItineraryLongDistance, ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
+import {
+  ItineraryLongDistance,
+  ItineraryOutput,
+  ItineraryShortDistance,
+} from '#/sdk_model/itinerary_results/itinerary_search_output';
+import { ShortItineraries } from '#/sdk_model/itinerary_results/short_itineraries';
 import type { Answers } from '../app';
 import { instant } from '../railway/journeys';
 import { travelsById } from '../railway/travels';
 import { Refusal } from '../refusal';
 import type { Search } from '../state';
 import { travelersOf } from '../travelers';
+import { bikePanelsFor } from './bikes';
 import { type Ask, dayAfter, journeysOn } from './search_day';
 import { pageSize, proposalsFrom } from './search_page';
 import { travelerOptionsFor } from './traveler_options';
@@ -16,9 +22,10 @@ export const search: Answers = {
   async itineraries({ body, ...call }) {
     const ends = [body.mainJourney.origin?.id, body.mainJourney.destination?.id];
     await meetTrouble(ends, call);
+    if (body.branch === 'PLAN') return doorToDoor();
     const search = searchFor(body);
     if (ends.some(spoilsAnswer)) return spoiled(firstPage({ ...search, origin: 'PAR', destination: 'LYO' }, call));
-    if (!search.travelers.length) return outputOf({ status: 'TRAVELERS', travelerOptions: travelerOptionsFor(call) });
+    if (!search.travelers.length) return outputOf({ status: 'TRAVELERS', ...questionsFor(call) });
 
     const { data } = call.state;
     const device = call.visitor['x-user-device-id']!;
@@ -75,21 +82,40 @@ const outputOf = (answered: Answered) =>
     longDistance: new ItineraryLongDistance({ informationBanners: [], status: 'RESULTS', ...answered }),
   });
 
+/** What the app needs to ask who travels, and with which bikes. */
+const questionsFor = (call: Ask) => ({
+  bikePanelInformations: bikePanelsFor(call.labels),
+  travelerOptions: travelerOptionsFor(call),
+});
+
+/** There are no journeys from door to door yet. */
+const doorToDoor = () =>
+  new ItineraryOutput({
+    shortDistance: new ItineraryShortDistance({
+      results: new ShortItineraries({
+        allowNextResults: false,
+        informationBanners: [],
+        itineraries: [],
+        nextResultsDate: Temporal.Now.zonedDateTimeISO(),
+      }),
+    }),
+  });
+
 /** From the journey on that fits the wish. When nothing leaves any more on that day, the next one is shown. */
 function firstPage(search: Search, call: Ask): ItineraryOutput {
   const { day, time, isArrival, outward } = search;
-  const travelerOptions = travelerOptionsFor(call);
+  const questions = questionsFor(call);
   const found = journeysOn(day, search, call);
   if (found.all.length && found.start === found.all.length) {
     const next = journeysOn(dayAfter(day, 1), search, call);
     const outwardDate = instant(Temporal.PlainDate.from(next.day), 0);
     const fixedRequestDate = outward ? undefined : new FixedRequestDate({ outwardDate });
-    return outputOf({ ...proposalsFrom(0, next, search, call), fixedRequestDate, travelerOptions });
+    return outputOf({ ...proposalsFrom(0, next, search, call), fixedRequestDate, ...questions });
   }
   const place = found.all.findIndex(({ departure, arrival }) => (isArrival ? arrival > time : departure >= time));
   const end = place < 0 ? found.all.length : place;
   const start = isArrival || place < 0 ? end - pageSize : end;
-  return outputOf({ ...proposalsFrom(start, found, search, call), travelerOptions });
+  return outputOf({ ...proposalsFrom(start, found, search, call), ...questions });
 }
 
 /** Takes from each proposal what the app cannot do without. */

@@ -7,6 +7,8 @@ import {
 } from '#/sdk_model/itinerary_results/long_itinerary_proposals';
 import {
   ProposalsExplanation,
+  ProposalsExplanationParagraph,
+  ProposalsExplanationSection,
   ProposalsSortExplanation,
 } from '#/sdk_model/itinerary_results/proposals_sort_explanation';
 import type { Texts } from '../labels';
@@ -14,6 +16,7 @@ import { idOf, instant, type Journey } from '../railway/journeys';
 import { travelsOf } from '../railway/travels';
 import type { Search } from '../state';
 import { totalOf } from '../travelers';
+import { pricesRangeOf } from './prices_range';
 import { proposalOf } from './proposal';
 import { salesOpeningFor } from './sales_opening';
 import { type Ask, type Day, dayAfter, journeysOn } from './search_day';
@@ -28,11 +31,11 @@ export function proposalsFrom(from: number, found: Day, search: Search, call: As
   const today = state.now().toPlainDate();
   const first = Math.max(start, from);
   const shown = all.slice(first, to ?? first + pageSize);
-  search.shown = { day, first, last: first + shown.length - 1 };
+  search.shown = withPage(search.shown, { day, first, last: first + shown.length - 1 });
   state.save();
 
-  const cheapest = cheapestOf(shown, search, today);
-  const isEnd = first + shown.length >= all.length;
+  const cheapest = cheapestOf(all.slice(search.shown.first, search.shown.last + 1), search, today);
+  const isEnd = search.shown.last + 1 >= all.length;
   const hasDayBefore = day > earliest.toPlainDate().toString();
   const action = (changeDay: boolean, label: keyof Texts['pages']) =>
     new PaginationDescription({ changeDay, label: texts.pages[label] });
@@ -45,19 +48,38 @@ export function proposalsFrom(from: number, found: Day, search: Search, call: As
     messages: [],
     pagination: new PaginationInformation({
       next: isEnd ? action(true, 'nextDay') : action(false, 'later'),
-      previous: first > start ? action(false, 'earlier') : hasDayBefore ? action(true, 'dayBefore') : undefined,
+      previous:
+        search.shown.first > start ? action(false, 'earlier') : hasDayBefore ? action(true, 'dayBefore') : undefined,
     }),
+    pricesRange: search.coaches ? undefined : pricesRangeOf(all.slice(start), search, today, labels),
     proposals: shown.map((journey) => proposalOf(journey, search, today, labels)),
     proposalsExpirationDate: state.now().add({ minutes: 30 }),
-    proposalsSortExplanation: new ProposalsSortExplanation({
-      clickableMessage: '',
-      explanation: new ProposalsExplanation({ title: '', sections: [] }),
-      message: '',
-    }),
+    proposalsSortExplanation: sortExplanationIn(texts),
     warnings,
   });
   return { proposals, salesOpeningAlertSuggestion: salesOpeningFor(found, search, labels) };
 }
+
+const sortExplanationIn = ({ sort: { message, link, title, subtitle, text } }: Texts) =>
+  new ProposalsSortExplanation({
+    clickableMessage: link,
+    explanation: new ProposalsExplanation({
+      sections: [
+        new ProposalsExplanationSection({
+          paragraphs: [new ProposalsExplanationParagraph({ endParagraphBulletElements: [], text })],
+          subtitle,
+        }),
+      ],
+      title,
+    }),
+    message,
+  });
+
+/** The pages of a day form one piece, so that no journey comes twice. */
+const withPage = (shown: Search['shown'], page: Search['shown']): Search['shown'] =>
+  shown.day === page.day && shown.last >= shown.first
+    ? { ...page, first: Math.min(shown.first, page.first), last: Math.max(shown.last, page.last) }
+    : page;
 
 /** A week of days to choose from, with the searched one in its middle unless that would begin in the past. */
 function bestPricesAround({ day, earliest }: Day, search: Search, call: Ask): BestPriceByDay[] {

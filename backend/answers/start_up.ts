@@ -36,11 +36,12 @@ export const featureToggles = Object.entries(toggles).map(
 );
 
 /** Hills, a railway and its train. */
-const homeImage = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 390 220" fill="none">
-  <path d="M0 150q60-70 130-20t140-10 120 10v90H0z" fill="#9fd8c4"/>
-  <path d="M0 185h390" stroke="#3a5a78" stroke-width="3"/>
-  <path d="M70 160q0-10 10-10h180q30 0 45 30H70z" fill="#0c6d9c"/>
-  <path d="M85 158h22v9H85zm32 0h22v9h-22zm32 0h22v9h-22zm32 0h22v9h-22zm32 0h22v9h-22z" fill="#fff"/>
+/** The app may show it in a single colour, so that it has to be told by its transparency. */
+const homeImage = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 390 130">
+  <path d="M0 114C44 62 80 50 122 74s62 4 98-18 74-24 106 12 40 34 64 46z" fill="#9fd8c4" fill-opacity=".3"/>
+  <circle cx="318" cy="30" r="12" fill="#f6df5a" fill-opacity=".8"/>
+  <path d="M84 84q0-8 8-8h156c28 0 46 12 60 30H84zm12 0v10h22V84zm32 0v10h22V84zm32 0v10h22V84zm32 0v10h22V84zm32 0v10h22V84zm32 0v10h30q-11-8-24-10z" fill="#8de8fe" fill-rule="evenodd"/>
+  <path d="M0 114h390" stroke="#9fd8c4" stroke-width="2"/>
 </svg>`;
 
 const tracked = () => new TrackingResponseSuccess({ ok: true });

@@ -1,10 +1,12 @@
 import { readFileSync } from 'node:fs';
 
-export interface Station {
-  readonly id: string;
-  readonly label: string;
+interface Position {
   readonly latitude: number;
   readonly longitude: number;
+}
+export interface Station extends Position {
+  readonly id: string;
+  readonly label: string;
 }
 export type Mode = 'HST' | 'INTERCITY' | 'LORIQ' | 'COACH';
 interface Line {
@@ -38,12 +40,20 @@ const { stations, lines }: { stations: Station[]; lines: Line[] } = JSON.parse(
 const byId = new Map(stations.map((station) => [station.id, station]));
 
 export { stations };
-export const stationById = (id: string): Station | undefined => byId.get(id);
+export const stationById = (id: string): Station | undefined => byId.get(id) ?? nearestTo(id);
+
+/** A passenger's position, such as "48.11;-1.68", stands for the station next to it. */
+function nearestTo(position: string): Station | undefined {
+  const [latitude = NaN, longitude = NaN] = position.split(';').map(Number);
+  if (Number.isNaN(latitude + longitude)) return undefined;
+  const here = { latitude, longitude };
+  return stations.reduce((best, station) => (distance(station, here) < distance(best, here) ? station : best));
+}
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** As the rails lie: a fifth longer than the crow flies. */
-function distance(a: Station, b: Station): number {
+function distance(a: Position, b: Position): number {
   const [from, to] = [radians(a.latitude), radians(b.latitude)];
   const chord =
     Math.sin((to - from) / 2) ** 2 +

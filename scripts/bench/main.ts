@@ -1,19 +1,16 @@
+import { readdirSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { type BrowserContextOptions, chromium, type Page } from 'playwright';
 import { build } from 'vite';
+import { usedPhone } from '../../e2e/used_phone';
 import { serveApp } from '../serve';
 
-const phone: BrowserContextOptions = {
-  viewport: { width: 390, height: 844 },
-  hasTouch: true,
-  isMobile: true,
-  locale: 'fr-FR',
-};
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 const rows: { measured: string; result: string; limit: string }[] = [];
 const report = (measured: string, result: string, limit = '') => void rows.push({ measured, result, limit });
 
 const app = await serveApp();
+const phone = usedPhone(app.url);
 await build({
   root: 'scripts/bench/pages',
   base: '/bench/',
@@ -28,6 +25,7 @@ const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? 
 
 await measureRecords();
 await measureSize();
+await measureComponents();
 await measureStart();
 await measureTapAndScroll();
 console.table(rows);
@@ -43,19 +41,19 @@ async function open(address: string, options: BrowserContextOptions = phone): Pr
 }
 
 function search(page: Page) {
-  return page.getByRole('button', { name: 'Où allons-nous' });
+  return page.getByRole('button', { name: /^Rechercher/ });
 }
 
 /** Chooses Lyon to Saint-Étienne, where many trains run. */
 async function findTrains(page: Page) {
   for (const [field, typed] of [
-    ['Départ', 'lyon'],
-    ['Arrivée', 'etienne'],
+    ['Rechercher', 'Saint-Étienne'],
+    ['Départ :', 'Lyon'],
   ] as const) {
     await page.getByRole('textbox', { name: field, exact: true }).fill(typed);
-    await page.getByRole('listitem').getByRole('button').first().click();
+    await page.getByRole('listitem').getByRole('button', { name: typed }).click();
   }
-  await page.getByRole('button', { name: 'Résultats' }).click();
+  await page.getByRole('button', { name: 'Voir les prix' }).click();
 }
 
 async function measureRecords() {
@@ -93,6 +91,32 @@ async function measureSize() {
   const total = sizes.reduce((sum, [, size]) => sum + size, 0);
   report('Script and texts before the home screen, gzipped', `${total.toFixed(0)} kB`, '180 kB');
   await context.close();
+}
+
+/** All that belongs to the design system's own components, in one script. */
+async function measureComponents() {
+  const folders = ['components', 'icons', 'utils', 'forms', 'navigation', 'shapes', 'bot'];
+  const input = folders
+    .map((folder) => `src/design_system/widgets/${folder}`)
+    .flatMap((path) => readdirSync(path, { recursive: true, encoding: 'utf8' }).map((name) => `${path}/${name}`))
+    .filter((path) => /(?<!\.test|\.samples|\/sample_app)\.tsx$/.test(path));
+  const name = 'design_system';
+  const built = await build({
+    logLevel: 'warn',
+    build: {
+      write: false,
+      rolldownOptions: {
+        input,
+        preserveEntrySignatures: 'strict',
+        external: /^(react|react-dom|libphonenumber-js)(\/|$)/,
+        output: { codeSplitting: { groups: [{ name, test: /^(?!.*service_worker)/ }] } },
+      },
+    },
+  });
+  const { output } = built as Extract<typeof built, { output: unknown }>;
+  const chunk = output.find((file) => file.type === 'chunk' && file.name === name);
+  const size = chunk?.type === 'chunk' ? gzipSync(chunk.code).length / 1000 : NaN;
+  report('All components of the design system, gzipped', `${size.toFixed(1)} kB`, '60 kB');
 }
 
 async function measureStart() {
@@ -135,8 +159,8 @@ async function measureTapAndScroll() {
     const device = await page.context().newCDPSession(page);
     await device.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     first.push(await tap(page));
-    await page.getByRole('button', { name: 'Fermer' }).click();
-    await page.getByRole('textbox', { name: 'Départ', exact: true }).waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: 'Annuler' }).click();
+    await page.getByRole('textbox', { name: 'Rechercher', exact: true }).waitFor({ state: 'detached' });
     again.push(await tap(page));
     if (round === 0) {
       await findTrains(page);
@@ -157,7 +181,7 @@ async function tap(page: Page): Promise<number> {
           'click',
           ({ timeStamp }) => {
             const look = () =>
-              document.querySelector('input[type=date]')
+              document.querySelector('[role=search] input')
                 ? requestAnimationFrame(() => setTimeout(() => done(performance.now() - timeStamp)))
                 : requestAnimationFrame(look);
             look();

@@ -333,6 +333,9 @@ export interface Texts {
   baggageRules_unauthorizedBaggages_title: [];
   baggageSelection_seeBaggageRules_buttonTitle: [];
   baggageSelection_title: [];
+  barcodeReader_camera: [];
+  barcodeReader_pickPicture: [];
+  barcodeReader_switchCamera: [];
   be_informed_about_changes: [];
   bestExit_where: [];
   beta: [];
@@ -549,6 +552,18 @@ export interface Texts {
   connection_title: [];
   connections: [];
   connectivityError: [];
+  consentNotice_acceptAll: [];
+  consentNotice_explanation: [];
+  consentNotice_preferences: [];
+  consentNotice_refuseAll: [];
+  consentNotice_title: [];
+  consentVendor_abTests: [];
+  consentVendor_ads: [];
+  consentVendor_app: [];
+  consentVendor_attribution: [];
+  consentVendor_audience: [];
+  consentVendor_push: [];
+  consentVendor_uxAnalytics: [];
   consent_doz_optIn_section_title: [];
   consent_doz_optIn_toggle_title: [];
   consent_location_navbarBullets: [];
@@ -1989,6 +2004,9 @@ export interface Texts {
   stationBoard_stations_schedules: [];
   stationBoard_unsaved_error_on_home_toggle_label: [];
   stationBoard_unsaved_on_home_toggle_label: [];
+  storeBadge_appGallery: [];
+  storeBadge_appleAppStore: [];
+  storeBadge_googlePlayStore: [];
   subscriptionNumber: [];
   subscriptionOwnerName: [];
   subscriptions: [];

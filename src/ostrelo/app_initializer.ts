@@ -69,15 +69,15 @@ async function startAbTests(): Promise<void> {
 }
 
 async function chooseFirstPage(): Promise<Route | undefined> {
+  const { onBoardingViewed, launchCount } = storageSdk();
+  const onBoarding =
+    (!onBoardingViewed.get() || launchCount.get() === 1) && import('./flows/onboarding/onboarding_pilot');
   const { error } = await mobileVersionCheckControllerApi.checkVersion();
   if (error?.type === 'noLongerSupportedAppVersion') {
     const { chooseGate } = await import('./flows/app_update/app_update_pilot');
     return chooseGate(error);
   }
-  const { onBoardingViewed, launchCount } = storageSdk();
-  if (onBoardingViewed.get() && launchCount.get() !== 1) return undefined;
-  const { onBoardingPilot } = await import('./flows/onboarding/onboarding_pilot');
-  return onBoardingPilot.chooseFirstStep();
+  return onBoarding ? (await onBoarding).onBoardingPilot.chooseFirstStep() : undefined;
 }
 
 function goOnWithout(error: unknown): void {

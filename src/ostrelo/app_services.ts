@@ -21,8 +21,10 @@ import { explainDisconnections } from './core/errors/disconnection_popup';
 import { appNotifications } from './core/push/app_notifications';
 import { batchService } from './core/push/batch_service';
 import { botProtection } from './core/security/bot_protection';
+import { keepApp } from './offline/keep_app';
 import { adsSdk } from './shared/ads/ads_sdk';
 import { accessibilityCubit } from './shared/services/accessibility_cubit';
+import { trackActivity } from './shared/services/activity_tracking';
 import { assetPreloadService } from './shared/services/asset_preload_service';
 import { googleWalletService } from './shared/services/google_wallet_service';
 import { locationService } from './shared/services/location_service';
@@ -34,6 +36,7 @@ export async function startServices(): Promise<void> {
   await inTime(
     runAll(
       startMonitoring,
+      trackActivity,
       () => initializer.time('pre-app-run-setup-error-handling', appError().setupErrorHandling()),
       () => initializer.time('pre-app-run-consent-init', consentStart().done),
       refreshAccount,
@@ -58,6 +61,7 @@ export async function startServices(): Promise<void> {
     () => googleWalletService().init(),
     () => adjustSdk().updateDeviceSettingsAdjustId(),
     () => accessibilityCubit().init(),
+    () => keepApp(),
   );
   appMonitoring().reportSessionTime('post-app-run');
 }

@@ -4,11 +4,16 @@ import '#/design_system/theme/tokens.css';
 import '#/design_system/widgets/utils/scroll_end';
 import { createRoot } from 'react-dom/client';
 import { currentLocale, loadTexts } from '#/i18n';
+import { whenIdle } from '#/platform/idle';
 import { preferences } from '#/platform/preferences';
 import { followHistory } from '#/platform/router/history';
+import type { Route } from '#/platform/router/page';
+import { routeTo } from '#/platform/router/tree';
 import { openResponseCache } from '#/sdk/http_client';
+import { userSdk } from '#/sdk/user_sdk';
 import { appInitializer, inTime } from './app_initializer';
 import { appRouter, openLink } from './app_router';
+import { pathOf } from './deep_links';
 import { OnBoardingSubRouter } from './pages';
 import { RootView } from './root_view';
 
@@ -18,33 +23,47 @@ const report = (error: unknown, isOfView = false) =>
 addEventListener('error', ({ error, message }) => report(error ?? message));
 addEventListener('unhandledrejection', ({ reason }) => report(reason));
 
-const link = location.pathname + location.search;
-const texts = loadTexts(...navigator.languages);
-await preferences().opened;
-const [first] = await Promise.all([
-  appInitializer().preAppRun(),
-  texts,
-  'Temporal' in globalThis || import('temporal-polyfill/global'),
-]);
+// Not awaited at the top level: whatever the app fetches then would wait for this file, and this file for it.
+void start();
 
-const router = appRouter();
-await inTime(first ? router.navigate(first) : openLink(link).catch(report));
-if (!router.top) await router.open('/');
-// A link has to wait for whoever opens the app for the first time.
-if (first?.page === OnBoardingSubRouter) void router.top!.finished.then(() => openLink(link));
-followHistory(router);
+async function start(): Promise<void> {
+  const link = location.pathname + location.search;
+  const prepared = Promise.all([
+    loadTexts(...navigator.languages),
+    'Temporal' in globalThis || import('temporal-polyfill/global'),
+  ]);
+  fetchScreens(routeTo(appRouter().list, pathOf(link)));
+  void userSdk().init();
+  await preferences().opened;
+  const [first] = await Promise.all([appInitializer().preAppRun(), prepared]);
 
-const onError = (error: unknown) => report(error, true);
-const root = createRoot(document.getElementById('app')!, { onCaughtError: onError, onUncaughtError: onError });
-const draw = () => root.render(<RootView key={currentLocale()} />);
-draw();
-appInitializer().reach('app-run');
-addEventListener('languagechange', () => loadTexts(...navigator.languages).then(draw));
+  const router = appRouter();
+  await inTime(first ? router.navigate(first) : openLink(link).catch(report));
+  if (!router.top) await router.open('/');
+  // A link has to wait for whoever opens the app for the first time.
+  if (first?.page === OnBoardingSubRouter) void router.top!.finished.then(() => openLink(link));
+  followHistory(router);
 
-requestAnimationFrame(() => appInitializer().reach('splash'));
-// Safari knows no idle time.
-(globalThis.requestIdleCallback ?? setTimeout)(async () => {
-  const { startServices } = await import('./app_services');
-  await startServices();
-  await openResponseCache();
-});
+  draw();
+  whenIdle().then(async () => {
+    const { startServices } = await import('./app_services');
+    await startServices();
+    await openResponseCache();
+  }, report);
+}
+
+/** Has the code of a page be here by the time when it may open. */
+function fetchScreens(route: Route | undefined): void {
+  void route?.page.spec.screen?.().catch(() => {});
+  route?.children.forEach(fetchScreens);
+}
+
+function draw(): void {
+  const onError = (error: unknown) => report(error, true);
+  const root = createRoot(document.getElementById('app')!, { onCaughtError: onError, onUncaughtError: onError });
+  const show = () => root.render(<RootView key={currentLocale()} />);
+  show();
+  appInitializer().reach('app-run');
+  requestAnimationFrame(() => appInitializer().reach('splash'));
+  addEventListener('languagechange', () => loadTexts(...navigator.languages).then(show));
+}

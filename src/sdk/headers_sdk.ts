@@ -37,6 +37,7 @@ export class HeadersSdk {
 
   #ofDevice(): Headers {
     const { locale, settings } = appEnvironmentService();
+    const ids = storageSdk().consentVendors.get()?.length ? settings : undefined;
     const { platform, isTablet, brand, model, system = 'unknown' } = device();
     const { language, region } = locale;
     return {
@@ -47,9 +48,9 @@ export class HeadersSdk {
       'x-device-brand': platform === 'android' ? brand : 'Apple',
       'x-device-model': model,
       'x-user-device-theme': settings.theme,
-      'x-advertising-id': settings.advertisingId,
-      'x-advertising-vendor-id': settings.advertisingVendorId,
-      'x-advertising-adjust-id': settings.adjustId,
+      'x-advertising-id': ids?.advertisingId,
+      'x-advertising-vendor-id': ids?.advertisingVendorId,
+      'x-advertising-adjust-id': ids?.adjustId,
       'x-geolocation-activated': String(settings.isLocationGranted),
     };
   }

@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { Place } from '#/sdk_model/places/places';
 import { TripItem } from '#/sdk_model/trips/trip_list';
 import trips from '#/sdk_model/trips/trip_list.body.json';
+import { Trips } from '#/sdk_model/trips/trips';
 import { connectBackend } from '#test/backend';
 import { botSdk } from './bot_sdk';
 import { homeSdk } from './home_sdk';
 import { trackingSdk } from './tracking_sdk';
 import { tripSdk } from './trip_sdk';
-import { Trips } from './trips';
 import { userSdk } from './user_sdk';
 
 const [paid] = trips.response.trips;

@@ -1,10 +1,10 @@
 import { service } from '#/platform/service';
 import type { Place } from '#/sdk_model/places/places';
 import { TripInformation } from '#/sdk_model/trips/trip_requests';
+import type { Trips } from '#/sdk_model/trips/trips';
 import { homeControllerApi as api } from './api/home_controller_api';
 import { andThen } from './sdk_response';
 import { tripSdk } from './trip_sdk';
-import type { Trips } from './trips';
 
 interface Whereabouts {
   readonly geolocation?: Place | undefined;

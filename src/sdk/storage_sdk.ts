@@ -1,5 +1,5 @@
 import { service } from '#/platform/service';
-import { Counter, ExpiringText, flag, in30Minutes, inTwelveMonths, text, texts } from './stored_value';
+import { Counter, ExpiringText, flag, in30Minutes, inTwelveMonths, StoredValue, text, texts } from './stored_value';
 
 /** What the backend client and the features keep on the device, but for the tokens, the trips and the chats. */
 export class StorageSdk {
@@ -47,7 +47,8 @@ export class StorageSdk {
   readonly exemptId = text('exempt-id');
   readonly consentVendors = texts('consented-vendors');
   readonly consentVendorsFilter = texts('consented-vendors-filter');
-  readonly userGeolocConsent = flag('user-geoloc-consent', true);
+  /** Absent until the passenger has answered for positions alone. */
+  readonly userGeolocConsent = new StoredValue<boolean>('user-geoloc-consent', undefined);
 
   // What the app has counted and shown
   readonly launchCount = new Counter('launch-count');

@@ -12,6 +12,7 @@ import {
   TripRequest,
   type TripRequestStatusFilter,
 } from '#/sdk_model/trips/trip_requests';
+import { Trips } from '#/sdk_model/trips/trips';
 import { tripControllerApi as api } from './api/trip_controller_api';
 import { LocalTripStorage } from './local_trip_storage';
 import { monitoringEvents } from './monitoring';
@@ -19,7 +20,6 @@ import { SdkError } from './sdk_error';
 import type { SdkResponse } from './sdk_response';
 import { trackingSdk } from './tracking_sdk';
 import { TripNotifier } from './trip_notifier';
-import { Trips } from './trips';
 import { userSdk } from './user_sdk';
 
 const currentAccountId = () => userSdk().state.account?.accountId;

@@ -43,7 +43,7 @@ export class UserSdk extends Cubit<User> {
 
   /** Completes once the session is known that the device keeps. */
   init(): Promise<void> {
-    return (this.#opened ??= preferences().opened.then(() => this.#read()));
+    return (this.#opened ??= this.#read());
   }
   /** Another tab may have signed out or got new tokens. */
   async reload(): Promise<void> {
@@ -52,10 +52,11 @@ export class UserSdk extends Cubit<User> {
     await this.#read();
   }
   async #read(): Promise<void> {
+    const tokens = Promise.all([credentials().get(accountTokenName), credentials().get(refreshTokenName)]);
+    await preferences().opened;
     const { userAccount, userPomvi } = storageSdk();
-    const [accountToken, refreshToken, account, pomvi] = await Promise.all([
-      credentials().get(accountTokenName),
-      credentials().get(refreshTokenName),
+    const [[accountToken, refreshToken], account, pomvi] = await Promise.all([
+      tokens,
       // Most visitors aren't signed in, and don't need these types.
       read(userAccount.get(), async () => (await import('#/sdk_model/account/account')).Account),
       read(userPomvi.get(), async () => (await import('#/sdk_model/account/staff_travel_account')).Pomvi),

@@ -1,10 +1,7 @@
-import { packageText } from '../package_texts';
-import texts from './google_wallet_texts.json';
+import { i18n } from '#/i18n';
 import css from './add_to_google_wallet_button.module.css';
 
 type Props = { type: 'primary' | 'condensed'; onPress: () => void };
-
-const text = packageText(texts);
 
 /** Wears the wallet's colours, not the app's, in both themes. */
 export function AddToGoogleWalletButton({ type, onPress }: Props) {
@@ -17,7 +14,7 @@ export function AddToGoogleWalletButton({ type, onPress }: Props) {
         <path fill="#4285f4" d="M0 13q8 7 17 5l15-4v8a4 4 0 0 1-4 4H4a4 4 0 0 1-4-4Z" />
       </svg>
       <span>
-        {text('add_to')} <b>Google Wallet</b>
+        {i18n('add_to')} <b>Google Wallet</b>
       </span>
     </button>
   );

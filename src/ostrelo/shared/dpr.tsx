@@ -3,7 +3,7 @@ import type { PomviDprInfo } from '#/sdk_model/account/staff_travel_account';
 import css from './dpr.module.css';
 
 /** How many free journeys railway staff have left. */
-export const Dpr = ({ dprCounter, dprLabel, dprLastUpdate }: PomviDprInfo) => (
+export const Dpr = ({ info: { dprCounter, dprLabel, dprLastUpdate } }: { info: PomviDprInfo }) => (
   <div className={css.dpr}>
     <p>
       {dprLabel}{' '}

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { AccountCard } from './account_card';
 import { UserAccountFound, UserAccountFoundV2 } from './session';
 import signedIn from './sign_in.body.json';
@@ -7,13 +7,13 @@ const found = UserAccountFound.read(signedIn);
 const { companions, personalData } = found.account;
 
 describe('a signed-in customer', () => {
-  it('is read whole and written as the backend writes it', () => {
+  test('is read whole and written as the backend writes it', () => {
     expect(JSON.stringify(found)).toBe(JSON.stringify(signedIn));
     expect(companions[0]?.pomviType).toBe('NONBENEFICIARY');
     expect(found.toUserAccountFoundV2().equals(UserAccountFoundV2.read(signedIn))).toBe(true);
   });
 
-  it('orders with the address that a bill needs', () => {
+  test('orders with the address that a bill needs', () => {
     expect(personalData.address?.toBuyerAddress().write()).toEqual({
       city: 'Lyon',
       complement: '3e étage',
@@ -23,7 +23,7 @@ describe('a signed-in customer', () => {
     });
   });
 
-  it.each([
+  test.each([
     ['1985-04-12', '1985-04-12'],
     ['1985-04-12T00:00:00Z', '1985-04-12'],
     ['1985-04-12T00:00:00+14:00', '1985-04-12'],
@@ -35,7 +35,7 @@ describe('a signed-in customer', () => {
   });
 });
 
-it.each([
+test.each([
   ['290901', '29090123290901', '23290901'],
   ['290901', '123', '123'],
   ['290901', undefined, undefined],

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { AfterSale } from './after_sale_operations_details';
 import { AftersaleEligibility } from './aftersale_eligibility';
 
@@ -19,7 +19,7 @@ describe('the eligibility of a round trip', () => {
   });
 
   // The texts come from an entry that covers the selection, the travellers from one that covers nothing else.
-  it.each([
+  test.each([
     [['out'], 'both', [['anna'], ['ben']]],
     [['in', 'out'], 'both', [['anna', 'ben']]],
     [['in'], 'both', []],
@@ -30,13 +30,13 @@ describe('the eligibility of a round trip', () => {
     expect(eligible.selectableTravelers(selected)).toEqual(groups);
   });
 
-  it('may offer nothing', () => {
+  test('may offer nothing', () => {
     const nothing = AftersaleEligibility.read({ linkedRoundTrip: false });
     expect([nothing.journeyIds, nothing.selectableTravelers(undefined)]).toEqual([[], []]);
   });
 });
 
-it('a journey with several ways to change it names them, and the buttons under each', () => {
+test('a journey with several ways to change it names them, and the buttons under each', () => {
   const button = (type: string, title: string) => ({ title, type });
   const afterSale = {
     afterSaleOperations: [button('CANCEL', 'Annuler'), button('EXCHANGE_LUMAR', 'Modifier')],

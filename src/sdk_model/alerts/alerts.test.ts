@@ -1,17 +1,17 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { FavoriteItineraryAlertPlanning } from '#/sdk_model/itinerary_request/favourite_itinerary_alert_planning';
 import { toDaysOfWeek } from './days_and_times';
 import { LowPriceAlertEligibilityRequest } from './low_price_alert_eligibility';
 import { RegularLineAlertPlanning } from './regular_line';
 
-it('a date has its day', () => {
+test('a date has its day', () => {
   expect(['2026-06-07', '2026-06-08'].map((date) => toDaysOfWeek(Temporal.PlainDate.from(date)))).toEqual([
     'SUNDAY',
     'MONDAY',
   ]);
 });
 
-it('a text that names no day is Monday for a line, and nothing for an itinerary', () => {
+test('a text that names no day is Monday for a line, and nothing for an itinerary', () => {
   const days = ['FRIDAY', 'sunday', 'EVERY_DAY'];
   const time = { hours: 7, minutes: 0 };
   const line = RegularLineAlertPlanning.read({ days, daysSummaryLabel: '', timeSlot: { end: time, start: time } });
@@ -19,7 +19,7 @@ it('a text that names no day is Monday for a line, and nothing for an itinerary'
   expect([...FavoriteItineraryAlertPlanning.read({ days }).daysOfWeek]).toEqual(['FRIDAY']);
 });
 
-it.each([
+test.each([
   [false, ['outward'], false, false],
   [true, [], false, false],
   [true, ['outward'], true, true],

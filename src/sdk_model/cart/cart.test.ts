@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { Cart } from './cart';
 import body from './cart.body.json';
 import { CartItem } from './cart_item';
@@ -7,24 +7,24 @@ const cart = Cart.read(body);
 const [trip, subscription, ticket] = cart.items as [CartItem, CartItem, CartItem];
 const traveler = trip.travelers[0]!;
 
-it('a body is read and written with all its keys', () => {
+test('a body is read and written with all its keys', () => {
   expect(cart.write()).toMatchObject(body);
   expect(Cart.read(cart.write()).equals(cart)).toBe(true);
 });
 
-it('a cart has urban tickets or none', () => {
+test('a cart has urban tickets or none', () => {
   expect(cart.hasAirwebItems).toBe(true);
   expect(cart.rebuild({ items: [trip, subscription] }).hasAirwebItems).toBe(false);
 });
 
-it('an address is shown on one line once it is whole', () => {
+test('an address is shown on one line once it is whole', () => {
   const { address } = cart.buyer;
   const labels = [{}, { city: '' }, { zipCode: '69 003' }].map((changes) => address?.rebuild(changes).label);
   expect(labels).toEqual(['3 rue des Lilas, 69003, Lyon', undefined, undefined]);
 });
 
 describe('an item', () => {
-  it('takes what is shown about it from its one part', () => {
+  test('takes what is shown about it from its one part', () => {
     const shown = cart.items.map((item) => [
       item.insurance?.id,
       item.tripDetails?.cardTitle,
@@ -41,14 +41,14 @@ describe('an item', () => {
     expect(subscription.referenceDate).toBe(subscription.subscription!.validityStartDate);
   });
 
-  it('of two kinds, or of none, is refused', () => {
+  test('of two kinds, or of none, is refused', () => {
     const both = trip.rebuild({ ticket: ticket.ticket });
     const none = trip.rebuild({ trip: undefined });
     for (const item of [both, none]) expect(() => item.fareConditions).toThrow('Only one can be non-null');
     expect(none.travelers).toEqual([]);
   });
 
-  it('has the delivery modes of each of its groups', () => {
+  test('has the delivery modes of each of its groups', () => {
     const modes = trip.deliveryMode!;
     const values = Array.from(modes.deliveryModesByGroupIds, ([id, group]) => [id, group.map(({ value }) => value)]);
     expect(values).toEqual([
@@ -59,7 +59,7 @@ describe('an item', () => {
     expect(() => modes.rebuild({ trip: undefined }).deliveryModesGroupIds).toThrow('Only one can be non-null');
   });
 
-  it('has a title with its card, its holder or its number of tickets', () => {
+  test('has a title with its card, its holder or its number of tickets', () => {
     const card = subscription.subscription!;
     expect(card.fullTitle).toBe('Carte annuelle\n29090107777777777');
     expect(card.titleWithTraveler).toBe('CD Carte annuelle');
@@ -69,7 +69,7 @@ describe('an item', () => {
 });
 
 describe('an order', () => {
-  it('names the buyer without the address', () => {
+  test('names the buyer without the address', () => {
     expect(cart.buyer.toFinalizationBuyer().write()).toEqual({
       civility: 'MADAM',
       email: 'camille@courriel.example',
@@ -80,12 +80,12 @@ describe('an order', () => {
     });
   });
 
-  it('needs to know who buys', () => {
+  test('needs to know who buys', () => {
     const nameless = cart.buyer.rebuild({ email: undefined, lastName: undefined });
     expect(() => nameless.toFinalizationBuyer()).toThrow(/^null email for CartBuyer/);
   });
 
-  it('names the travelers with the numbers of their cards', () => {
+  test('names the travelers with the numbers of their cards', () => {
     const sent = { civility: 'MADAM', dateOfBirth: '1988-03-12', firstName: 'Camille', id: '1', lastName: 'Durand' };
     const number = '29090109999999999';
     expect(traveler.toFinalizationTraveler().write()).toEqual({ ...sent, discountCard: { number } });

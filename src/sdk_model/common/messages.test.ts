@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { OutputErrorMessage } from './messages';
 
-it('an error body is read whole and written as the backend writes it', () => {
+test('an error body is read whole and written as the backend writes it', () => {
   const body = {
     behaviour: 'UNRECOVERABLE',
     description: {

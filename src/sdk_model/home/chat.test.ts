@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { ChatInAppConversation } from './chat_in_app_conversation';
 import { ChatInAppMessage } from './chat_in_app_message';
 
@@ -8,7 +8,7 @@ const agent = (message: object) =>
 const content = { text: { content: 'Bonjour' } };
 const quickReplies = [{ name: 'Oui', payload: 'yes' }];
 
-it.each([
+test.each([
   ['a text', agent({ content }), true, false],
   ['a text without any reply to pick', agent({ content, quickReplies: [] }), true, false],
   ['a question with quick replies', agent({ content, quickReplies }), false, true],
@@ -19,7 +19,7 @@ it.each([
   expect([message.isAgentTextMessage, message.isAgentQRMessage]).toEqual([isText, isQuestion]);
 });
 
-it('a conversation goes on after its last message', () => {
+test('a conversation goes on after its last message', () => {
   const start = ChatInAppMessage.read({ startMessage: { id: 9, timestamp } });
   const empty = new ChatInAppConversation({
     conversationId: 'c',

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { AgeRank } from './age_rank';
 import { DiscountCardGroup, DiscountCardOption, filterDiscountCards } from './discount_card_group';
 
@@ -8,7 +8,7 @@ const rankOf = (ages: Ages) =>
 const cardOf = (minAge: number, maxAge: number, maxClaimAge?: number) =>
   new DiscountCardOption({ code: 'c', label: 'Carte', minAge, maxAge, maxClaimAge });
 
-it.each([
+test.each([
   [
     'covers the whole rank, whatever the age',
     rankOf({ minAge: 12, maxAge: 27, ageRequired: true }),

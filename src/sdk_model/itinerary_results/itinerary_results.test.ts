@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { dateTime } from '#/sdk_model/model';
 import { Place } from '#/sdk_model/places/places';
 import doorToDoor from './door_to_door_search.body.json';
@@ -12,7 +12,7 @@ const page = results!.proposals!;
 const proposal = page.proposals[0]!;
 const itinerary = shortDistance!.results.itineraries[0]!;
 
-it.each([
+test.each([
   ['long distance', longDistance],
   ['door to door', doorToDoor],
 ])('an answer for %s is read whole and written as the backend writes it', (_, body) => {
@@ -22,7 +22,7 @@ it.each([
 });
 
 describe('long-distance results', () => {
-  it('tell which filters were not applied', () => {
+  test('tell which filters were not applied', () => {
     const { hasNoExpectedCarrier, hasNoExpectedDirectJourney, hasNoExpectedViaFilteredJourney } = results!;
     expect([hasNoExpectedCarrier, hasNoExpectedDirectJourney, hasNoExpectedViaFilteredJourney]).toEqual([
       false,
@@ -33,21 +33,21 @@ describe('long-distance results', () => {
     expect([without.hasNoExpectedViaFilteredJourney, without.hasItineraryProposals]).toEqual([false, false]);
   });
 
-  it.each([
+  test.each([
     ['2026-06-01T12:00:00+02:00', 30],
     ['2026-06-01T10:31:00Z', -1],
   ])('at %s expire in %i minutes', (now, minutes) => {
     expect(page.getExpirationDurationFrom(dateTime.read(now))?.total('minutes')).toBe(minutes);
   });
 
-  it('have the transporters and services of their trains', () => {
+  test('have the transporters and services of their trains', () => {
     expect(proposal.travelTransporters.map(({ number }) => number)).toEqual(['6701']);
     expect(proposal.travelServices.map(({ label }) => label)).toEqual(['Bar']);
   });
 });
 
 describe('a door-to-door itinerary', () => {
-  it('is bought in the shop rather than at the counter', () => {
+  test('is bought in the shop rather than at the counter', () => {
     const place = new Place({ codes: [], geolocation: false, id: 'DIJ', label: 'Dijon' });
     const shop = { buttonLabel: 'Réserver', buttonSemanticDescription: '', destination: place, origin: place };
     const bookable = itinerary.rebuild({ shopSearchInfo: new ShopSearchInfo(shop) });
@@ -55,7 +55,7 @@ describe('a door-to-door itinerary', () => {
     expect(itinerary.rebuild({ planInfo: undefined }).buyLabel).toBeUndefined();
   });
 
-  it('has a pictogram for the way a connection is spent', () => {
+  test('has a pictogram for the way a connection is spent', () => {
     expect(itinerary.legs.map(({ connectionIcon }) => connectionIcon)).toEqual(['foot', 'waiting']);
   });
 });

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { SeatAssignment } from './coach_layout';
 import { AdditionalService } from './included_and_additional_services';
 import { SeatMapSelectedPlacement } from './seat_map';
@@ -19,7 +19,7 @@ const quantityAction = {
   semanticLabel: 'bagages',
 };
 
-it.each([
+test.each([
   [{ unitAmount, quantityAction }, 0, undefined],
   [{ unitAmount, quantityAction }, 1, undefined],
   [{ unitAmount, quantityAction }, 3, 10],
@@ -29,7 +29,7 @@ it.each([
   expect(AdditionalService.read({ ...service, ...terms }).displayablePriceForSelected(quantity)).toBe(price);
 });
 
-it.each([
+test.each([
   [{}, false],
   [{ coachNumber: '', seats: [] }, false],
   [{ coachNumber: '', seats: [{}] }, true],
@@ -40,13 +40,13 @@ it.each([
 });
 
 describe('the message of the seat map', () => {
-  it('tells the seats, or nothing', () => {
+  test('tells the seats, or nothing', () => {
     const message = '{"canceled":false,"coach":12,"placings":[{"seatNumber":46,"extraPrice":5}]}';
     expect(SeatMapSelectedPlacement.fromJson(message)?.placings?.[0]?.seatNumber).toBe(46);
     expect(SeatMapSelectedPlacement.fromJson('null')).toBeUndefined();
   });
 
-  it.each(['{}', '{"canceled":false,"coach":"12"}', 'voiture 12'])('%s is refused', (message) => {
+  test.each(['{}', '{"canceled":false,"coach":"12"}', 'voiture 12'])('%s is refused', (message) => {
     expect(() => SeatMapSelectedPlacement.fromJson(message)).toThrow();
   });
 });

@@ -1,9 +1,9 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { cardTypeOf } from './card_brands_and_card_types';
 import { EligiblePaymentMeans } from './eligible_and_unavailable_payment_means';
 import { CguRequest, FlexEnrollmentRequest } from './payg_sign_up';
 
-it('a buyer picks among the means that the app has a form for', () => {
+test('a buyer picks among the means that the app has a form for', () => {
   const types = ['PAYPAL', 'CARD', 'APPLEPAY', 'SPLIT_PAYMENT_3'];
   const means = EligiblePaymentMeans.read({
     description: 'Moyens de paiement',
@@ -15,11 +15,11 @@ it('a buyer picks among the means that the app has a form for', () => {
   expect([means, means.withoutApplePay()].map((offered) => offered.applePayAvailable)).toEqual([true, false]);
 });
 
-it('a saved card can be of a scheme that the app does not know', () => {
+test('a saved card can be of a scheme that the app does not know', () => {
   expect(['MAESTRO', 'maestro', ''].map(cardTypeOf)).toEqual(['MAESTRO', undefined, undefined]);
 });
 
-it('signing up for pay-as-you-go sends the fixed values of the service', () => {
+test('signing up for pay-as-you-go sends the fixed values of the service', () => {
   const cgu = new CguRequest({ validated: true, version: '' });
   expect(FlexEnrollmentRequest.of(cgu, false).write()).toEqual({
     cgu: { validated: true, version: '' },

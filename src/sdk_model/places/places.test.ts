@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { FavoritePlace } from './favourite_places';
 import { HighlightedPlace, Place, RecentSearchPlace } from './places';
 
@@ -9,7 +9,7 @@ const place = { codes, geolocation: true, id: 'LYS', label: 'Lyon Part-Dieu' };
 
 describe('a chosen place', () => {
   const chosen = { codes: [], geolocation: false, id: 'LYS', isEditable: true, label: 'Lyon Part-Dieu' };
-  it.each([
+  test.each([
     [
       'a result',
       HighlightedPlace.read({ ...found, city: 'Lyon' }),
@@ -32,7 +32,7 @@ describe('a chosen place', () => {
   });
 });
 
-it.each([
+test.each([
   ['GOOGLE_ADDRESS12', true],
   ['google_address12', false],
   ['1GOOGLE_ADDRESS', false],

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { PreviewFavoriteStationBoards } from '#/sdk_model/home/favourites_previews';
 import { UrbanDestinationsBoards } from './station_boards_result';
 import { TrafficInfoEventBloc } from './traffic_info_output';
@@ -7,7 +7,7 @@ import { Line } from './transit_lines';
 import { DetailShortItineraryStop } from './vehicle_details';
 
 describe('a line', () => {
-  it.each([
+  test.each([
     [{ mode: 'RAPID_TRANSIT', name: 'B', network: 'RER' }, 'Corlina B', 'RER B'],
     [{ mode: 'corlina', name: 'B', network: 'RER' }, 'Corlina B', 'B'],
     [{ mode: 'Métro', name: '14' }, 'Métro 14', '14'],
@@ -18,7 +18,7 @@ describe('a line', () => {
     expect([line.longName, line.title]).toEqual([longName, title]);
   });
 
-  it.each([
+  test.each([
     ['Métro', 'M14', 'METRO', '14'],
     ['tramway', 'T3a', 'TRAMWAY', '3a'],
     ['Corlina', 'Mt', 'RAPID_TRANSIT', 'Mt'],
@@ -43,7 +43,7 @@ describe('a stop', () => {
     });
 
   const regular = { disruption: undefined, isBeforeEnd: false, isEndActive: false };
-  it.each([
+  test.each([
     ['START', { ...regular, place: 'START', isActive: false }],
     ['STOP_ACTIVE_SEGMENT', { ...regular, place: 'STOP', isActive: true }],
     ['END_BACK_TO_NORMAL', { ...regular, place: 'END', isActive: false }],
@@ -62,13 +62,13 @@ describe('a stop', () => {
     expect(stopOf(type).segment).toEqual(segment);
   });
 
-  it('is intermediate between the first and the last', () => {
+  test('is intermediate between the first and the last', () => {
     const stops = [stopOf('START'), stopOf('STOP'), stopOf('END')];
     expect(stops.map((stop) => stop.isIntermediateStop(stops))).toEqual([false, true, false]);
   });
 });
 
-it('the works calendar is read whole and written as the backend writes it', () => {
+test('the works calendar is read whole and written as the backend writes it', () => {
   const works = {
     allLines: [{ iconId: 'metro_14', id: 'M14', label: '14', mode: 'METRO' }],
     items: [
@@ -102,7 +102,7 @@ it('the works calendar is read whole and written as the backend writes it', () =
   expect(JSON.stringify(TrafficInfoEventBloc.read(works))).toBe(JSON.stringify(works));
 });
 
-it('a board opens on the favourite destination, else on the first that the backend names', () => {
+test('a board opens on the favourite destination, else on the first that the backend names', () => {
   const board = (destination: object) => ({
     favoriteMetas: { ...destination, isDeparture: true, isMainLine: false },
     isFavorite: false,
@@ -116,7 +116,7 @@ it('a board opens on the favourite destination, else on the first that the backe
   expect(boards.destinationOf('1')).toBe(undefined);
 });
 
-it('a previewed favourite becomes a board without rows', () => {
+test('a previewed favourite becomes a board without rows', () => {
   const preview = { isDeparture: false, isMainLine: true, stationId: 's-1', stationName: 'Dijon' };
   const favourite = PreviewFavoriteStationBoards.read(preview).toFavoriteStationBoard();
   expect(favourite.write()).toEqual({

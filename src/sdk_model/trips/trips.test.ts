@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { dateTime } from '#/sdk_model/model';
 import { TripItem, TripList, TripRetrieveData, TripsConsultation } from './trip_list';
 import body from './trip_list.body.json';
@@ -14,7 +14,7 @@ const at = (text: string) => dateTime.read(text);
 const item = (id: string, status: string, passed: string, sorted = passed) =>
   new TripItem({ id, type: 'TRIP', status, passedDate: at(passed), sortDate: at(sorted) });
 
-it('an answer is read and written with all its keys', () => {
+test('an answer is read and written with all its keys', () => {
   const written = new TripList({ response }).write();
   expect(written).toMatchObject(body);
   expect(TripList.read(written).equals(TripList.read(body))).toBe(true);
@@ -23,7 +23,7 @@ it('an answer is read and written with all its keys', () => {
 describe('stored trips', () => {
   afterEach(() => void vi.useRealTimers());
 
-  it('are sorted by their dates, and options by their status', () => {
+  test('are sorted by their dates, and options by their status', () => {
     vi.useFakeTimers({ now: new Date('2026-05-10T12:00:00Z') });
     const trips = new Trips([
       item('option late', 'OPTION', '2026-01-01', '2026-05-03'),
@@ -40,7 +40,7 @@ describe('stored trips', () => {
     expect(trips.all).toHaveLength(6);
   });
 
-  it('come from an answer once each, without the cancelled ones', () => {
+  test('come from an answer once each, without the cancelled ones', () => {
     const again = pass!.rebuild({ id: journey!.id });
     const cancelled = [card!, pass!.rebuild({ type: 'TRIP' }), pass!, again];
     const answer = new TripsConsultation({ ...response, cancelledTrips: cancelled, passedTrips: [again, card!] });
@@ -49,13 +49,13 @@ describe('stored trips', () => {
     expect(answer.firstCancelledTripPass).toBe(pass);
   });
 
-  it('can be fetched again when their form is outdated', () => {
+  test('can be fetched again when their form is outdated', () => {
     const outdated = { ...journey!.write(), trip: { label: 'Lyon' } };
     expect(() => TripItem.read(outdated)).toThrow('TripSummaryConsultation');
     expect(TripRetrieveData.read(outdated).id).toBe(journey!.id);
   });
 
-  it.each([
+  test.each([
     ['PAID_WITHOUT_TICKETING', { UPCOMING: true, PASSED: false, ALL: true }],
     ['CANCELLED', { UPCOMING: false, PASSED: true, ALL: true }],
     ['REFUNDED', { UPCOMING: false, PASSED: false, ALL: true }],
@@ -65,7 +65,7 @@ describe('stored trips', () => {
     expect(Object.fromEntries(matches)).toEqual(expected);
   });
 
-  it('lose one suggestion at a time', () => {
+  test('lose one suggestion at a time', () => {
     const { r30, ...others } = trip.write();
     expect(r30).toBeDefined();
     expect(journey!.without('r30').trip!.write()).toEqual(others);
@@ -74,7 +74,7 @@ describe('stored trips', () => {
 });
 
 describe('a journey', () => {
-  it.each([
+  test.each([
     ['2026-05-15T07:56:00Z', undefined, false],
     ['2026-05-15T07:56:01Z', undefined, true],
     ['2026-05-15T08:00:00Z', '2026-05-15T08:08:00Z', false],
@@ -86,7 +86,7 @@ describe('a journey', () => {
     expect(details.upComingJourney(at(now)).isInward).toBe(expected);
   });
 
-  it('back is announced on the whole days before it, wherever the phone is', () => {
+  test('back is announced on the whole days before it, wherever the phone is', () => {
     const days = (now: string, zone = 'Europe/Paris') => trip.daysBeforeInward(at(now).withTimeZone(zone));
     expect(days('2026-05-15T07:00:00Z')).toBeUndefined();
     expect(days('2026-05-15T16:05:00Z', 'Europe/London')).toBe(3);
@@ -97,7 +97,7 @@ describe('a journey', () => {
   });
 });
 
-it('a return pass shows each ticket for both ways, and a zone pass once', () => {
+test('a return pass shows each ticket for both ways, and a zone pass once', () => {
   const shown = pass!.tripPass!.ticketingToDisplay.map(({ origin, destination, walletPassId }) => [
     origin,
     destination,

@@ -4,7 +4,9 @@ import { InfoMessage } from '#/design_system/widgets/shapes/info_message';
 import { NavigationCard } from '#/design_system/widgets/shapes/navigation_card';
 import { i18n } from '#/i18n';
 import type { DetailShortItineraryStop, VehicleDetailsResult } from '#/sdk_model/traffic/vehicle_details';
-import { type BarProps, Timeline } from './timeline';
+import { speakTime } from './speak_time';
+import { barOf } from './stop_bar';
+import { Timeline } from './timeline';
 import { TimelineStop } from './timeline_stop';
 import { VehicleCompositionDetails } from './vehicle_composition_details';
 import css from './door_to_door_timeline_detail.module.css';
@@ -66,7 +68,7 @@ function Stop({ stop, color, isBetween }: StopProps) {
   const isDeleted = stop.segment?.disruption === 'DELETED';
   return (
     <TimelineStop
-      {...barOf(stop, isBetween)}
+      {...barOf(stop.segment, isBetween)}
       color={color}
       time={stop.timeLabel}
       newTime={isDeleted ? undefined : stop.timeDisruptionLabel}
@@ -81,33 +83,10 @@ function Stop({ stop, color, isBetween }: StopProps) {
   );
 }
 
-/** The bar at a stop: in the colour of the line where the passenger rides, and grey for the rest of the run. */
-function barOf({ segment }: DetailShortItineraryStop, isBetween: boolean): BarProps {
-  if (!segment) return { tone: 'rest', above: 'rest' };
-  const { place, isActive, disruption, isBeforeEnd, isEndActive } = segment;
-  const tone = isActive ? 'line' : 'rest';
-  const isBranch = disruption === 'DIVERTED' && !isBeforeEnd;
-  // Beyond the passenger's stop the vehicle goes on, or would have gone on.
-  const goesOn = disruption === 'LIMITED' || isBeforeEnd || (isActive && isBetween && !isBranch);
-  const beyond = goesOn ? 'rest' : undefined;
-  return {
-    tone,
-    above: place === 'START' ? beyond : tone,
-    below: place === 'END' ? beyond : tone,
-    hasDot: !(disruption === 'DELETED' && isActive),
-    isBranch,
-    turn: isBeforeEnd
-      ? { to: 'away', isRidden: isEndActive }
-      : isBranch && place === 'START'
-        ? { to: 'back', isRidden: isActive }
-        : undefined,
-  };
-}
-
 const spokenStop = (stop: DetailShortItineraryStop) =>
   [
     stop.semanticStopTypeLabel,
-    stop.semanticTimeDisruptedLabel ?? stop.timeLabel,
+    stop.semanticTimeDisruptedLabel ?? speakTime({ time: stop.timeLabel, newTime: stop.timeDisruptionLabel }),
     stop.locationLabel,
     stop.informationDisruptionLabel.message,
     stop.semanticDurationLabel,

@@ -48,7 +48,7 @@ function End({ side, end }: { side: 'departure' | 'arrival'; end: JourneyEnd }) 
   return (
     <>
       <span className={css.time} data-deleted={isDeleted}>
-        <Spoken as={speakTime(side, end)}>
+        <Spoken as={speakTime(end, side)}>
           <b data-new={!!newTime}>{newTime || time}</b>
           {newTime && <s>{time}</s>}
         </Spoken>

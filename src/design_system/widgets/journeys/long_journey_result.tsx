@@ -49,7 +49,7 @@ export function LongJourneyResult({ proposal, isCheapest = false, suggestion, ..
           )
         }
       >
-        <div className={css.ends}>
+        <div className={css.ends} data-explained={!!status.description}>
           <JourneyTimetable {...endsOfProposal(proposal)} />
           {bestPriceLabel && (
             <Price

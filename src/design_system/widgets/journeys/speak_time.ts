@@ -9,13 +9,13 @@ type Time = {
   spokenTime?: string | undefined;
 };
 
-/** How screen readers say the time of a departure or arrival: "Départ : 08:12, Ancien horaire 8 heures 4". */
-export function speakTime(side: 'departure' | 'arrival', { time, newTime, isDeleted, spokenTime }: Time): string {
+/** How screen readers say the time of a stop: "Départ : 08:12, Ancien horaire 8 heures 4". */
+export function speakTime({ time, newTime, isDeleted, spokenTime }: Time, side?: 'departure' | 'arrival'): string {
   if (spokenTime && !newTime && !isDeleted) return spokenTime;
   const planned = spokenTime ?? time;
   return [
     isDeleted && i18n('accessibility_meaIcon_train_delete'),
-    [i18n(side), newTime || planned].filter(Boolean).join(' '),
+    [side && i18n(side), newTime || planned].filter(Boolean).join(' '),
     newTime && `${i18n('timeline_previousScheduleTime_srLabel')} ${planned}`,
   ]
     .filter(Boolean)

@@ -5,8 +5,8 @@ import { Card } from '#/design_system/widgets/shapes/card';
 import { InfoMessage } from '#/design_system/widgets/shapes/info_message';
 import { infoMessageTypeOf } from '#/design_system/widgets/shapes/message_type';
 import { i18n } from '#/i18n';
+import { cardProgressLabel, validatedOn, validityFromTo } from '#/i18n/formatter';
 import type { MeaMini } from '#/sdk_model/common/message_blocks';
-import { remainingLabel, validatedOn, validFromTo } from './ticket_times';
 import css from './ticket_card.module.css';
 
 type Period = { start: Temporal.ZonedDateTime; end: Temporal.ZonedDateTime };
@@ -51,7 +51,7 @@ export function TicketCard({ title, cityName, count, validation, validity, logo,
             <div>
               <b>{title}</b>
               <span>{cityName}</span>
-              {validity && <span>{validFromTo(validity.start, validity.end)}</span>}
+              {validity && <span>{validityFromTo(validity.start, validity.end)}</span>}
               {validation && <span>{validatedOn(validation.start)}</span>}
             </div>
             {validation ? logo && <div className={css.logo}>{logo}</div> : <Count of={count} />}
@@ -97,7 +97,8 @@ function Progress({ remaining, of: { start, end } }: { remaining: number; of: Pe
   const total = start.until(end).total('seconds');
   return (
     <p className={css.progress} style={{ '--done': `${100 * (1 - remaining / total)}%` }}>
-      {remainingLabel(remaining)}
+      {/* Large text needs more than one line. */}
+      {cardProgressLabel(remaining).replaceAll('\u00a0', ' ')}
     </p>
   );
 }

@@ -33,7 +33,7 @@ type Props = Stop & BarProps & { side?: 'departure' | 'arrival' };
 export function TimelineStop({ side, ...stop }: Props) {
   const { name, newTime, newName, isDeleted, information, complement, disruption, spoken, children } = stop;
   return (
-    <TimelineRow hasDot {...stop} changed={newTime} spoken={spoken || (side && speakTime(side, stop))}>
+    <TimelineRow hasDot {...stop} changed={newTime} spoken={spoken || speakTime(stop, side)}>
       <div className={css.stop} aria-hidden={!!spoken}>
         <b>
           {isDeleted && <Icon name="MEA/train_delete" size={20} />}

@@ -36,7 +36,13 @@ export function TripCardFrame({ dates, isOutwardOver = false, title, on = 'backg
 }
 
 /** Leads to the details of a trip, and to its tickets where there are some. */
-export const TripButtons = ({ onPress, onTicketPress }: { onPress: () => void; onTicketPress?: (() => void) | undefined }) => (
+export const TripButtons = ({
+  onPress,
+  onTicketPress,
+}: {
+  onPress: () => void;
+  onTicketPress?: (() => void) | undefined;
+}) => (
   <ButtonsGroup expand>
     {onTicketPress && (
       <Button icon="Payment/ebillet" action={onTicketPress}>

@@ -8,7 +8,7 @@ export const AvatarSummary = ({
   children,
 }: {
   avatar: ReactNode;
-  title: string;
+  title: ReactNode;
   children?: ReactNode;
 }) => (
   <div className={css.summary}>

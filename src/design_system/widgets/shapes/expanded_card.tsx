@@ -10,13 +10,16 @@ type Props = {
   /** Makes the title a button of its own, so that only the arrow opens the card. */
   onTitlePress?: (() => void) | undefined;
   isOpenAtFirst?: boolean;
+  /** For an owner that opens and closes the card itself. */
+  isOpen?: boolean | undefined;
   onToggle?: ((isOpen: boolean) => void) | undefined;
   children: ReactNode;
 };
 
 /** A card that shows its content only when it is opened. */
-export function ExpandedCard({ title, onTitlePress, isOpenAtFirst = false, onToggle, children }: Props) {
-  const [isOpen, setIsOpen] = useState(isOpenAtFirst);
+export function ExpandedCard({ title, onTitlePress, isOpenAtFirst = false, onToggle, children, ...given }: Props) {
+  const [isOpenByItself, setIsOpen] = useState(isOpenAtFirst);
+  const isOpen = given.isOpen ?? isOpenByItself;
 
   function toggle() {
     setIsOpen(!isOpen);

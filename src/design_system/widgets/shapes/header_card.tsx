@@ -54,9 +54,7 @@ export function HeaderCard({ of, icon, title, subtitle, trailing }: Props) {
 
 /** What the card costs, for the end of the band. */
 export const HeaderCardPrice = ({ amount, currency }: { amount: number; currency: string }) => (
-  <span className={css.price}>
-    {amount.toLocaleString(currentLocale().replace('_', '-'), { style: 'currency', currency })}
-  </span>
+  <span className={css.price}>{amount.toLocaleString(currentLocale(), { style: 'currency', currency })}</span>
 );
 
 /** A journey as the title of the band. */

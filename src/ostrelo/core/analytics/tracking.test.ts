@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TrackingDataFromIdfm } from '#/bridges/idfm_sdk/idfm_records';
+import { vendors } from '#/ostrelo/core/consent/vendors';
+import { batchService } from '#/ostrelo/core/push/batch_service';
 import { PushProviderInMemory, pushProvider } from '#/ostrelo/core/push/push_provider';
 import { preferences } from '#/platform/preferences';
 import { connectBackend, type TestBackend } from '#test/backend';
@@ -14,6 +16,7 @@ beforeEach(async () => {
   backend = connectBackend();
   push = new PushProviderInMemory();
   pushProvider.use(push);
+  batchService().updateConsent([vendors.push]);
   await preferences().opened;
 });
 afterEach(() => void vi.useRealTimers());
@@ -49,7 +52,7 @@ test('a new page is told once to the backend, but not every page, and none when 
   expect(await sent()).toHaveLength(1);
   service.setRoute({ name: 'AccountScreenRoute' }, { isPopped: true });
   expect(await sent()).toEqual([]);
-  expect(visited()).toEqual(['CCLAccueil', 'CCLAccueil', 'CCLAccueil']);
+  expect(visited()).toEqual(['CCLAccueil', 'Devis', 'CCLAccueil', 'CCLAccueil']);
 });
 
 test('clicks and cards wait for the next page, but for those that are told at once', async () => {

@@ -37,8 +37,8 @@ export class TrackingService {
     if (!page) return;
     const lastPage = sdk.getLastTrackedPage();
     sdk.updateNavigation(page);
-    const { isHiddenFromBackend, isPushMandatory = false, sectionType } = pageInfo(page);
-    batchService().trackPage(isPushMandatory, page);
+    const { isHiddenFromBackend, sectionType } = pageInfo(page);
+    batchService().trackPage(page);
     const isKnown = page === (isPopped ? lastPage : headersSdk().previousPage);
     if (isKnown) log('debug', `Route already tracked: ${name}`);
     else if (!isHiddenFromBackend) void sdk.trackPage(page, { sectionType });
@@ -49,7 +49,7 @@ export class TrackingService {
     page: PageName,
     { region, transporters }: { region?: string; transporters?: readonly string[] } = {},
   ): void {
-    this.#trackPage(page, pageInfo(page).isPushMandatory, { region, transporters });
+    this.#trackPage(page, { region, transporters });
   }
   trackCatalogPage(
     title: string,
@@ -60,11 +60,10 @@ export class TrackingService {
     }: { isPrincingProcess?: boolean; pageSectionType?: string | undefined; rawPrefix?: string } = {},
   ): void {
     const sectionType = isPrincingProcess ? undefined : pageSectionType;
-    this.#trackPage(rawPrefix + format(title), false, { sectionType });
+    this.#trackPage(rawPrefix + format(title), { sectionType });
   }
   trackAirwebPage(page: PageName, regions: readonly string[]): void {
-    const { isPushMandatory, sectionType } = pageInfo(page);
-    this.#trackPage(page, isPushMandatory, { region: regions.map(format).join(''), sectionType });
+    this.#trackPage(page, { region: regions.map(format).join(''), sectionType: pageInfo(page).sectionType });
   }
   /** For the screens of a partner inside the app. */
   trackPartnerPage(pageName: string): void {
@@ -73,12 +72,8 @@ export class TrackingService {
   trackTripConsultation(isInwardShown: boolean, { status }: TripItem): void {
     this.trackPage(status === 'OPTION' ? 'DetailOption' : isInwardShown ? 'VoyageDeplieRetour' : 'VoyageDeplieAller');
   }
-  #trackPage(
-    pageName: string,
-    isPushMandatory = false,
-    page: Parameters<ReturnType<typeof trackingSdk>['trackPage']>[1] = {},
-  ): void {
-    batchService().trackPage(isPushMandatory, pageName);
+  #trackPage(pageName: string, page: Parameters<ReturnType<typeof trackingSdk>['trackPage']>[1] = {}): void {
+    batchService().trackPage(pageName);
     void trackingSdk().trackPage(pageName, page);
   }
 

@@ -22,12 +22,14 @@ import { consentCubit } from './consent_cubit';
 import { consentService } from './consent_service';
 import { vendors } from './vendors';
 
+const hashedEmail = 'a1'.repeat(20);
 let backend: TestBackend;
 let outside: ReturnType<typeof startApp>;
 
 /** Starts the app with outside services that know nothing of earlier starts. */
 function startApp() {
   backend.restartApp();
+  appEnvironmentService().settings.advertisingId = 'ad-id';
   const statuses = ['FLAGSHIP_APP', 'CONTENTSQUARE_SDK'].map(
     (name) => new FeatureToggleStatus({ name, status: 'ENABLED' }),
   );
@@ -49,6 +51,7 @@ beforeEach(async () => {
   backend = connectBackend();
   await preferences().opened;
   backend.answer('/api/v1/t/vendors/s2s', { vendors: [vendors.ads, vendors.app] });
+  await storageSdk().emailStronger.set(hashedEmail);
   outside = startApp();
 });
 
@@ -58,6 +61,7 @@ const answering = (answer?: readonly string[]) => ({ push: async () => answer })
 /** Does what each service would like to know of. */
 function useApp() {
   trackingService().setRoute({ name: 'HomeScreenRoute' });
+  trackingService().setRoute({ name: 'AccountScreenRoute' });
   trackingService().trackClickEvent('BotAide');
   abTestSdk().getTestValue('newHome');
   abTestSdk().sendScreen('HomeScreenRoute');
@@ -66,11 +70,12 @@ function useApp() {
 /** What the outside services have learnt. */
 const learnt = () => ({
   ux: outside.ux.calls.filter(([name]) => name.startsWith('send')).length > 0,
-  push: outside.push.events.length > 0,
+  push: outside.push.events.length > 0 || outside.push.user.identifier === hashedEmail,
   abTests: outside.abTests.hits.length + outside.abTests.exposed.size > 0,
   attribution: outside.attribution.calls.filter(([name]) => name === 'setEnabled').at(-1)?.[1] ?? false,
   ads: adsFlags().adsConsentGiven,
 });
+const advertisingIdsSent = () => backend.requests.filter(({ headers }) => headers['x-advertising-id']).length;
 const nobody = { ux: false, push: false, abTests: false, attribution: false, ads: false };
 const everybody = { ux: true, push: true, abTests: true, attribution: true, ads: true };
 
@@ -90,6 +95,7 @@ test('nobody follows a passenger who hasn’t answered or has refused, also afte
   expect(consentService().shouldConsentBeCollected()).toBe(false);
   useApp();
   expect(learnt()).toEqual(nobody);
+  expect(advertisingIdsSent()).toBe(0);
 });
 
 test('all follow a passenger who agrees, until they change their mind', async () => {
@@ -106,6 +112,8 @@ test('all follow a passenger who agrees, until they change their mind', async ()
   useApp();
   expect(learnt()).toEqual(everybody);
 
+  await vi.waitFor(() => expect(advertisingIdsSent()).toBeGreaterThan(0));
+
   const [hits, events, sent] = [outside.abTests.hits.length, outside.push.events.length, outside.ux.calls.length];
   expect(consentService().showPreferences(answering([]))).toBe(true);
   await vi.waitFor(() => expect(storageSdk().consentVendors.get()).toEqual([]));
@@ -113,6 +121,7 @@ test('all follow a passenger who agrees, until they change their mind', async ()
   expect(learnt()).toMatchObject({ attribution: false, ads: false });
   expect(outside.abTests.hits).toHaveLength(hits);
   expect(outside.push.events).toHaveLength(events);
+  expect(outside.push.user).toEqual({ identifier: undefined, attributes: { consent: false } });
   expect(outside.ux.calls.slice(sent)).toEqual([['optOut']]);
   expect(outside.attribution.calls.filter(([name]) => name === 'start')).toHaveLength(1);
 });

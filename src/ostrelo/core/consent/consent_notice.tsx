@@ -1,13 +1,10 @@
-import { packageText } from '#/bridges/package_texts';
 import { Button } from '#/design_system/widgets/forms/button';
 import { ButtonsGroup } from '#/design_system/widgets/forms/buttons_group';
 import { Page } from '#/design_system/widgets/navigation/page';
+import { i18n } from '#/i18n';
 import { useClose, useRouter } from '#/platform/router/view';
 import { ConsentNotice as Self, ConsentPreferences } from './consent_pages';
-import texts from './consent_texts.json';
 import { vendors } from './vendors';
-
-const text = packageText(texts);
 
 /** Refusing takes no more than agreeing. */
 export default function ConsentNotice() {
@@ -21,18 +18,18 @@ export default function ConsentNotice() {
 
   return (
     <Page
-      title={text('title')}
+      title={i18n('consentNotice_title')}
       footer={
         <ButtonsGroup expand>
-          <Button action={() => close(Object.values(vendors))}>{text('acceptAll')}</Button>
-          <Button action={() => close([])}>{text('refuseAll')}</Button>
+          <Button action={() => close(Object.values(vendors))}>{i18n('consentNotice_acceptAll')}</Button>
+          <Button action={() => close([])}>{i18n('consentNotice_refuseAll')}</Button>
           <Button kind="secondary" action={() => void choose()}>
-            {text('choose')}
+            {i18n('choose')}
           </Button>
         </ButtonsGroup>
       }
     >
-      <p>{text('explanation')}</p>
+      <p>{i18n('consentNotice_explanation')}</p>
     </Page>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { packageText } from '#/bridges/package_texts';
 import { Button } from '#/design_system/widgets/forms/button';
 import { ButtonsGroup } from '#/design_system/widgets/forms/buttons_group';
 import { Toggle } from '#/design_system/widgets/forms/choices/toggle';
@@ -7,10 +6,7 @@ import { Page } from '#/design_system/widgets/navigation/page';
 import { i18n } from '#/i18n';
 import { useClose } from '#/platform/router/view';
 import { ConsentPreferences as Self } from './consent_pages';
-import texts from './consent_texts.json';
 import { type Vendor, vendors } from './vendors';
-
-const text = packageText(texts);
 
 /** Who may learn of the passenger, one by one. */
 export default function ConsentPreferences({ consentedVendors }: { consentedVendors: readonly string[] }) {
@@ -19,7 +15,7 @@ export default function ConsentPreferences({ consentedVendors }: { consentedVend
 
   return (
     <Page
-      title={text('preferences')}
+      title={i18n('consentNotice_preferences')}
       footer={
         <ButtonsGroup expand>
           <Button action={() => close(agreed)}>{i18n('save')}</Button>
@@ -34,7 +30,7 @@ export default function ConsentPreferences({ consentedVendors }: { consentedVend
             setAgreed(isAgreed ? [...agreed, vendors[vendor]] : agreed.filter((other) => other !== vendors[vendor]))
           }
         >
-          {text(vendor)}
+          {i18n(`consentVendor_${vendor}`)}
         </Toggle>
       ))}
     </Page>

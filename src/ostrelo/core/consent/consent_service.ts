@@ -53,6 +53,10 @@ export class ConsentService {
   get isVelkConsented(): boolean {
     return this.userVendors.includes(vendors.app);
   }
+  /** What the passenger has said of positions alone counts more. */
+  get isGeolocConsented(): boolean {
+    return storageSdk().userGeolocConsent.get() ?? this.isVelkConsented;
+  }
   /** Whether the backend may pass on anything at all. */
   get isConsentPartiallyGranted(): boolean {
     return !!storageSdk().consentVendors.get()?.length;
@@ -73,6 +77,10 @@ export class ConsentService {
         if (isFirst) adjustSdk().init();
         adjustSdk().updateConsent(agreed.includes(vendors.attribution));
         report('adjust', agreed.includes(vendors.attribution));
+      },
+      async () => {
+        // A refusal ends what the passenger allowed before it.
+        if (!isFirst && !agreed.includes(vendors.app)) await storageSdk().userGeolocConsent.remove();
       },
       () => uxAnalyticsService().updateConsent(agreed),
       () => batchService().optInAndUpdate(agreed),

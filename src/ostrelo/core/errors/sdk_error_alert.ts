@@ -42,9 +42,11 @@ export function handleDefaultSdkErrorWithSnackbar(error: SdkError): void {
   showSnackbar({ text: title, tone: 'alert' });
 }
 
-/** What the backend says of an error that stands in a page. */
+/** What the backend says of an error that stands in a page; the details of a fault on this side are for developers. */
 export const maybeFrontErrorTitle = (error: unknown): string | undefined =>
-  (error instanceof SdkError && error.output?.details?.trim() && error.output.details) || undefined;
+  error instanceof SdkError && error.type !== 'technicalError' && error.output?.details?.trim()
+    ? error.output.details
+    : undefined;
 export const toFrontErrorTitle = (error: unknown): string => maybeFrontErrorTitle(error) ?? i18n('genericError');
 
 function describe({ type, output }: SdkError) {

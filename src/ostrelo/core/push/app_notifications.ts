@@ -1,3 +1,4 @@
+import { consentService } from '#/ostrelo/core/consent/consent_service';
 import { device } from '#/platform/device';
 import { geolocation } from '#/platform/geolocation';
 import { nativeCode } from '#/platform/native_code';
@@ -34,7 +35,7 @@ export const appNotifications = service(() => new AppNotifications());
 /** Tells where the passenger is, so that the backend can propose another train. */
 async function answerExchange({ proactiveExchangeEndpointUrl, tripId, 'com.batch': batch }: PushData): Promise<void> {
   const batchId = readMessageId(batch);
-  if (!proactiveExchangeEndpointUrl || !tripId || !batchId) return;
+  if (!proactiveExchangeEndpointUrl || !tripId || !batchId || !consentService().isGeolocConsented) return;
   const position = await geolocation()
     .read(5000)
     .catch(() => undefined);

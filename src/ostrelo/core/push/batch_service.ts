@@ -15,29 +15,37 @@ const thematicOptIns = 'thematic_optins';
 /** Tags of earlier versions of the app. */
 const outdatedTags = ['deals', 'train_departure', 'option_expiration'];
 
-/** Tells the push provider who the passenger is and what interests them, as far as they consent. */
+/** Tells the push provider who the passenger is and what interests them, once they consent. */
 export class BatchService {
   #hasConsent = false;
 
   async login(): Promise<void> {
+    if (!this.#hasConsent) return;
     const { hashedEmail, attributes } = this.#readUser();
     if (!hashedEmail) return pushProvider().updateUser({});
     await pushProvider().updateUser({
       identifier: hashedEmail,
-      attributes: { hashedemail: hashedEmail, ...attributes, consent: false },
+      attributes: { hashedemail: hashedEmail, ...attributes, consent: true },
     });
   }
 
   async updateBatchUser(): Promise<void> {
+    if (!this.#hasConsent) return;
     const identifier = await pushProvider().identifier();
     const { hashedEmail, attributes } = this.#readUser();
     // One of another form was not given by the app, and stays.
     const isReplaced = hashedEmail && (!identifier || hashedEmailPattern.test(identifier));
     await pushProvider().updateUser({
       ...(isReplaced && { identifier: hashedEmail }),
-      attributes: { ...(isReplaced && { hashedemail: hashedEmail }), ...attributes, consent: this.#hasConsent },
+      attributes: { ...(isReplaced && { hashedemail: hashedEmail }), ...attributes, consent: true },
     });
   }
+
+  #forgetUser = (): Promise<void> =>
+    pushProvider().updateUser({
+      identifier: null,
+      attributes: { hashedemail: null, first_name: null, appearance: null, imported_tickets: null, consent: false },
+    });
 
   logout = (): Promise<void> =>
     pushProvider().updateUser({ identifier: null, attributes: { consent: this.#hasConsent } });
@@ -45,10 +53,11 @@ export class BatchService {
   updateConsent(consentedVendors: readonly string[]): void {
     this.#hasConsent = consentedVendors.includes(vendors.push);
   }
+  /** Messages that are the same for everybody arrive without consent, too. */
   async optInAndUpdate(consentedVendors: readonly string[]): Promise<void> {
     this.updateConsent(consentedVendors);
     await pushProvider().optIn();
-    await this.updateBatchUser();
+    await (this.#hasConsent ? this.updateBatchUser() : this.#forgetUser());
   }
 
   /** The themes of which the passenger wants to hear. */
@@ -69,9 +78,8 @@ export class BatchService {
     if (optIns) await this.updateOptIns(new Map(optIns.map(({ id, isActive }) => [id, isActive])));
   }
 
-  /** Pages that belong to the passenger's account or orders are mandatory: the provider hears of them in any case. */
-  trackPage(isMandatory: boolean, pageName: string): void {
-    this.#track({ name: 'visited_screen', label: pageName }, isMandatory);
+  trackPage(pageName: string): void {
+    this.#track({ name: 'visited_screen', label: pageName });
   }
   trackStartedPurchasedItem(item: string): void {
     this.#track({ name: 'started_purchased_item', tags: [item] });
@@ -107,7 +115,7 @@ export class BatchService {
 
   #readUser() {
     const { emailStronger, themeMode, importedTickets } = storageSdk();
-    const name = this.#hasConsent && userSdk().state.account?.personalData.firstname;
+    const name = userSdk().state.account?.personalData.firstname;
     return {
       hashedEmail: emailStronger.get(),
       attributes: {
@@ -118,8 +126,8 @@ export class BatchService {
     };
   }
 
-  #track(event: PushProviderEvent, isMandatory = false): void {
-    if (this.#hasConsent || isMandatory) pushProvider().trackEvent(event);
+  #track(event: PushProviderEvent): void {
+    if (this.#hasConsent) pushProvider().trackEvent(event);
     else log('debug', `${event.name} was not tracked because the user did not consent`);
   }
 }

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { vendors } from '#/ostrelo/core/consent/vendors';
+import { geolocation } from '#/platform/geolocation';
 import { type PermissionStatus, permissions } from '#/platform/permissions';
 import { preferences } from '#/platform/preferences';
 import { featureToggleSdk } from '#/sdk/feature_toggle_sdk';
 import { storageSdk } from '#/sdk/storage_sdk';
 import { tripSdk } from '#/sdk/trip_sdk';
-import { Trips } from '#/sdk/trips';
 import { FeatureToggleStatus } from '#/sdk_model/account/features_and_version';
 import cart from '#/sdk_model/cart/cart.body.json';
 import { CartItem } from '#/sdk_model/cart/cart_item';
@@ -14,7 +14,9 @@ import longDistance from '#/sdk_model/itinerary_results/long_distance_search.bod
 import { FinalizedOrder } from '#/sdk_model/payment/finalized_order';
 import { TripList } from '#/sdk_model/trips/trip_list';
 import trips from '#/sdk_model/trips/trip_list.body.json';
+import { Trips } from '#/sdk_model/trips/trips';
 import { connectBackend, type TestBackend } from '#test/backend';
+import { appNotifications } from './app_notifications';
 import { batchService } from './batch_service';
 import { notificationService } from './notification_service';
 import { pushNotificationService } from './push_notification_service';
@@ -124,4 +126,27 @@ test('another train is offered once, to a passenger whose train leaves in 10 to 
   }
   vi.useRealTimers();
   expect(asked).toEqual([40, 30]);
+});
+
+test('a message that asks for the position gets it with consent only, and only at the backend', async () => {
+  backend.restartApp('https://bff.railvo.example');
+  const position = { latitude: 48, longitude: -1, accuracy: 9, altitude: 0, heading: 0, speed: 0, speedAccuracy: 0 };
+  geolocation.use({ read: async () => position, watch: () => () => {} });
+  const fetch = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+  const ask = (host: string) =>
+    appNotifications().handle({
+      messageType: 'Product_Exchange_Proactive',
+      proactiveExchangeEndpointUrl: `https://${host}/exchange`,
+      tripId: 'trip',
+      'com.batch': JSON.stringify({ od: { di: 'message' } }),
+    });
+  await ask('bff.railvo.example');
+  expect(fetch).not.toHaveBeenCalled();
+
+  await storageSdk().userGeolocConsent.set(true);
+  await ask('elsewhere.example');
+  await ask('bff.railvo.example');
+  expect(fetch.mock.calls.map(([address]) => address)).toEqual(['https://bff.railvo.example/exchange']);
+  expect(JSON.parse(String(fetch.mock.calls[0]![1]!.body))).toMatchObject({ latitude: 48, tripId: 'trip' });
+  fetch.mockRestore();
 });

@@ -1,6 +1,7 @@
 import { service } from '#/platform/service';
 
-type Attributes = Readonly<Record<string, string | boolean>>;
+/** Null removes one. */
+type Attributes = Readonly<Record<string, string | boolean | null>>;
 
 export interface PushUserChanges {
   /** Null removes it. */
@@ -67,7 +68,7 @@ export class PushProviderInMemory implements PushProvider {
   async updateUser({ identifier, attributes, tags = {} }: PushUserChanges): Promise<void> {
     this.user = {
       identifier: identifier === undefined ? this.user.identifier : (identifier ?? undefined),
-      attributes: { ...this.user.attributes, ...attributes },
+      attributes: withoutNull({ ...this.user.attributes, ...attributes }),
     };
     for (const [name, values] of Object.entries(tags)) {
       if (values.length) this.#tags.set(name, values);
@@ -101,5 +102,8 @@ class InboxInMemory implements PushInbox {
     this.#all = this.#all.map((each) => (isMeant(each) ? { ...each, isUnread: false } : each));
   }
 }
+
+const withoutNull = (attributes: Attributes): Attributes =>
+  Object.fromEntries(Object.entries(attributes).filter(([, value]) => value !== null));
 
 export const pushProvider = service<PushProvider>(() => new PushProviderInMemory());

@@ -27,10 +27,9 @@ export interface AutocompleteOptions extends Search {
   readonly withBot?: boolean;
   readonly keepStationsOnly?: boolean;
   readonly isInFranceOnly?: boolean;
+  /** What can be chosen without typing: favourites and the passenger's position where they make sense. */
   readonly shouldShowFavoritePlaces?: boolean;
-  /** The places searched before. */
   readonly shouldShowSuggestions?: boolean;
-  /** Where nothing is said, the passenger's position is offered to start from. */
   readonly shouldShowGeolocation?: boolean;
 }
 

@@ -1,8 +1,6 @@
 import type { Router } from '#/platform/router/router';
 import * as pages from './edit_passenger_pages';
 
-export type { EditPassengerResult, EditPetArgs, EditTravelerArgs, ItineraryTravelers } from './edit_passenger_pages';
-
 /** All of these give nothing when the passenger turns back. */
 export const editPassengerPilot = {
   /** Opens the form for a traveller or a pet. */

@@ -24,7 +24,7 @@ export const onBoardingPilot = {
   /** After the last step the app is open for good. */
   async showStepAfter(router: Router, step: OnBoardingStep, steps: readonly OnBoardingStep[]): Promise<void> {
     const next = steps[steps.indexOf(step) + 1];
-    if (next) return void (await router.navigate(pageOf[next]({ steps })));
+    if (next) return void router.replace(pageOf[next]({ steps }));
     await storageSdk().onBoardingViewed.set(true);
     void mainScreenPilot.showMainScreen(router);
   },

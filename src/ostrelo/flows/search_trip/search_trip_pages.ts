@@ -33,5 +33,5 @@ export interface DateSelectionOptions {
 export const DateSelectionRouter = sheet<void, TravelDates>('date-selection');
 export const DateSelectionRoute = step<DateSelectionOptions>(
   'shop-travel-date-screen',
-  () => import('#/ostrelo/soon_screen'),
+  () => import('./ui/travel_date_screen'),
 );

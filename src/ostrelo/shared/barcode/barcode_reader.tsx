@@ -1,11 +1,10 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { packageText } from '#/bridges/package_texts';
 import { Loader } from '#/design_system/widgets/components/loader';
 import { Icon } from '#/design_system/widgets/icons/icon';
+import { i18n } from '#/i18n';
 import { appLifecycle } from '#/platform/app_lifecycle';
 import { BarcodeDecoder, pictureOfCentre, pictureOfFile } from '#/platform/barcode_decoder';
 import { Camera, type Facing } from '#/platform/camera';
-import texts from './barcode_reader_texts.json';
 import css from './barcode_reader.module.css';
 
 type FlashMode = 'off' | 'torch';
@@ -20,7 +19,6 @@ type Props = {
   isScanning?: boolean;
 };
 
-const text = packageText(texts);
 const pauseAfterAttempt = 500;
 const pauseAfterSuccess = 1000;
 
@@ -76,7 +74,7 @@ export function BarcodeReader({ onScan, flashMode = 'off', onFlashModeChange, is
 
   return (
     <div className={css.reader}>
-      <video ref={video} aria-label={text('camera')} muted playsInline />
+      <video ref={video} aria-label={i18n('barcodeReader_camera')} muted playsInline />
       {camera ? <div className={css.band} data-moving={isScanning} /> : <Loader />}
       <div className={css.buttons}>
         <label>
@@ -84,14 +82,14 @@ export function BarcodeReader({ onScan, flashMode = 'off', onFlashModeChange, is
           <input
             type="file"
             accept="image/*"
-            aria-label={text('pickPicture')}
+            aria-label={i18n('barcodeReader_pickPicture')}
             onChange={({ target }) => void readPhoto(target.files?.[0])}
           />
         </label>
         {cameraCount > 1 && (
           <button
             type="button"
-            aria-label={text('switchCamera')}
+            aria-label={i18n('barcodeReader_switchCamera')}
             onClick={() => setFacing(facing === 'user' ? 'environment' : 'user')}
           >
             <Icon name="NavigationAndAction/refresh" />

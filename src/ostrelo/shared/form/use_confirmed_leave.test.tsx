@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { afterEach, expect, test } from 'vitest';
-import { page as browser, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { page as browser, userEvent } from 'vitest/browser';
 import { Input } from '#/design_system/widgets/forms/inputs/input';
 import { Page } from '#/design_system/widgets/navigation/page';
 import { Sheet } from '#/design_system/widgets/navigation/sheet';
@@ -52,7 +52,8 @@ const ways: Record<string, () => unknown> = {
   'the browser’s back': () => history.back(),
   Escape: () => userEvent.keyboard('{Escape}'),
   'the button that closes': () => browser.getByRole('button', { name: 'Fermer' }).click(),
-  'a tap beside the sheet': () => document.elementFromPoint(200, 4)!.dispatchEvent(new MouseEvent('click', { bubbles: true })),
+  'a tap beside the sheet': () =>
+    document.elementFromPoint(200, 4)!.dispatchEvent(new MouseEvent('click', { bubbles: true })),
   'a drag': dragAway,
 };
 const field = browser.getByRole('textbox', { name: 'Nom' });

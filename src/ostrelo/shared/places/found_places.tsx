@@ -1,12 +1,12 @@
-import { AutocompleteResult } from '#/design_system/widgets/navigation/search/autocomplete_suggestion';
 import { findIcon } from '#/design_system/widgets/icons/catalogue';
 import { ScrollRow } from '#/design_system/widgets/navigation/scroll_row';
+import { AutocompleteResult } from '#/design_system/widgets/navigation/search/autocomplete_suggestion';
 import { Tag } from '#/design_system/widgets/shapes/tag';
 import { i18n } from '#/i18n';
 import type { AutocompleteFullTextSuggestion } from '#/sdk_model/places/autocomplete_request_and_results';
 import type { HighlightedPlace } from '#/sdk_model/places/places';
-import css from './found_places.module.css';
 import type { Found } from './places_cubit';
+import css from './found_places.module.css';
 
 type Props = {
   found: Found;

@@ -1,11 +1,12 @@
 import { i18n } from '#/i18n';
+import { getGeolocationPlace } from '#/ostrelo/shared/places/geolocation_place';
 import { itinerarySdk } from '#/sdk/itinerary_sdk';
 import { log } from '#/sdk/log';
 import { SdkError } from '#/sdk/sdk_error';
 import type { SdkResponse } from '#/sdk/sdk_response';
+import type { ItineraryPassenger } from '#/sdk_model/itinerary_request/itinerary_passengers';
 import type { ItineraryLongDistance, ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
 import type { AutocompletePlace } from '#/sdk_model/places/places';
-import { getGeolocationPlace } from '#/ostrelo/shared/places/geolocation_place';
 import type { Criteria, SearchTripParams } from './search_trip_params';
 import type { SearchTripState } from './search_trip_state';
 
@@ -27,7 +28,7 @@ export async function findItineraries(asked: SearchTripParams): Promise<Partial<
     return {
       status: longDistance.hasResults ? 'shopShowResultsSuccess' : 'shopAskInfoSuccess',
       searchParams: params.with({
-        ...withoutIgnoredFilters(longDistance),
+        ...correctionsBy(longDistance),
         branch: 'SHOP',
         cachedTravelerOptions: longDistance.travelerOptions,
         itineraryId,
@@ -61,7 +62,7 @@ export function searchItineraries(params: SearchTripParams): Promise<SdkResponse
       outwardDate: params.outwardDateTime,
       isOutwardDateArrivalAt: params.isOutwardDateArrivalAt,
       inwardDate: params.inwardDateTime,
-      passengers: params.selectedTravelers,
+      passengers: params.selectedTravelers.map(withoutCardsForStaff),
       pets: params.selectedPets,
       wishBike: params.wishBike,
       isBusiness: params.isBusiness,
@@ -78,6 +79,10 @@ export function searchItineraries(params: SearchTripParams): Promise<SdkResponse
       selectedOutwardId: selectedOutward?.offer.id,
     });
 }
+
+/** The fares of railway staff know no discount cards. */
+const withoutCardsForStaff = (traveler: ItineraryPassenger) =>
+  traveler.pomviOptions ? traveler.rebuild({ discountCards: [] }) : traveler;
 
 /** The criteria with the passenger's position as it is now. Nothing when it is needed and the phone doesn't tell. */
 async function followPassenger(params: SearchTripParams): Promise<SearchTripParams | undefined> {
@@ -100,11 +105,12 @@ export function fromNowOn(params: SearchTripParams): SearchTripParams {
     : params;
 }
 
-/** What to take back of the criteria: no journey passes it, so that the backend has left it out. */
-export function withoutIgnoredFilters(found: ItineraryLongDistance | undefined): Criteria {
+/** What the backend has changed of the criteria: filters that no journey passes, and a day on which none leaves any more. */
+export function correctionsBy(found: ItineraryLongDistance | undefined): Criteria {
   return {
     ...(found?.hasNoExpectedViaFilteredJourney && { via: undefined }),
     ...(found?.hasNoExpectedDirectJourney && { directJourneyOnly: false }),
     ...(found?.hasNoExpectedCarrier && { carriers: [] }),
+    ...(found?.fixedRequestDate && { outwardDateTime: found.fixedRequestDate.outwardDate }),
   };
 }

@@ -10,7 +10,7 @@ import type {
 import type { LongItineraryProposals } from '#/sdk_model/itinerary_results/long_itinerary_proposals';
 import type { ShortItineraryFilters } from '#/sdk_model/itinerary_results/short_itineraries';
 import type { AutocompletePlace } from '#/sdk_model/places/places';
-import { findItineraries, fromNowOn, withoutIgnoredFilters } from './find_itineraries';
+import { correctionsBy, findItineraries, fromNowOn } from './find_itineraries';
 import type { Criteria, SearchTripParams } from './search_trip_params';
 import type { SearchTripState } from './search_trip_state';
 
@@ -32,6 +32,11 @@ export class SearchTripCubit extends Cubit<SearchTripState> {
   /** Asks for journeys from door to door where the shop has asked who travels. */
   searchForPlan = (params: SearchTripParams): Promise<void> =>
     this.#search({ ...params, branch: 'PLAN' }, { isComingFromTravelersSelection: true });
+
+  /** Nothing more is heard of a search under way. */
+  stop = (): void => {
+    this.#latest = undefined;
+  };
 
   /** Changes who travels and how; the search waits for the passenger. */
   change = (criteria: Criteria): void => this.#change({ searchParams: this.state.searchParams.with(criteria) });
@@ -138,12 +143,10 @@ export class SearchTripCubit extends Cubit<SearchTripState> {
     ...dates
   }: Omit<Partial<SearchTripState>, 'searchParams'> &
     Partial<Pick<SearchTripParams, 'outwardDateTime' | 'inwardDateTime' | 'trainExpected'>>): void => {
-    const fixedDate = trainResults?.longDistance?.fixedRequestDate?.outwardDate;
     const found = (trainExpected ? trainResults : busResults)?.longDistance;
     const searchParams = this.state.searchParams.with({
       ...dates,
-      ...(fixedDate && { outwardDateTime: fixedDate }),
-      ...withoutIgnoredFilters(found),
+      ...correctionsBy(found),
       trainExpected,
     });
     this.#change({ status, error, searchParams, trainResults, busResults });

@@ -4,6 +4,7 @@ import { i18n } from '#/i18n';
 import { handleDefaultSdkError } from '#/ostrelo/core/errors/sdk_error_alert';
 import { useRouter } from '#/platform/router/view';
 import { useListener } from '#/platform/state-react';
+import type { SdkError } from '#/sdk/sdk_error';
 import type { SearchTripCubit } from './search_trip_cubit';
 import type { SearchTripState } from './search_trip_state';
 
@@ -12,12 +13,17 @@ type Reactions = {
     state: SearchTripState,
   ) => void;
 } & {
+  /** Where asking again doesn't help, the passenger is led away. */
+  readonly onRecoverable?: () => void;
   /** After an error from which the backend sees no way on. */
   readonly onUnrecoverable: () => void;
 };
 
 /** Tells what went wrong with a search. Where one has succeeded, the screen leads on. */
-export function useSearchOutcome(search: SearchTripCubit, { onUnrecoverable, ...reactions }: Reactions): void {
+export function useSearchOutcome(
+  search: SearchTripCubit,
+  { onRecoverable = () => {}, onUnrecoverable, ...reactions }: Reactions,
+): void {
   const router = useRouter();
 
   useListener(search, (state, previous) => {
@@ -35,7 +41,7 @@ export function useSearchOutcome(search: SearchTripCubit, { onUnrecoverable, ...
   /** What was asked for stays in view while asking again may help. */
   async function tell(error: SdkError) {
     await handleDefaultSdkError(router, error, {
-      onRecoverablePressed: () => {},
+      onRecoverablePressed: onRecoverable,
       onUnrecoverablePressed: () => error.output && onUnrecoverable(),
     });
   }

@@ -36,12 +36,13 @@ export function getFlagDiscountCardPush(proposal: ItineraryProposal, travellers:
   return found ? `APP_OffersChoiceScreen_PushDevis_${found.flag}_isActive` : '';
 }
 
+/** Where the catalogue describes that card; an empty text without one. */
+export const getDiscountCardProductByOD = (proposal: ItineraryProposal): string =>
+  suggestionFor(proposal)?.product ?? '';
+
 /** The card that suits the proposal's journey. */
 export function getDiscountCardPushByOD(proposal: ItineraryProposal): DiscountCardPush | undefined {
-  const [origin, destination] = endsOf(proposal);
-  const found = suggestions.find(({ journeys }) =>
-    journeys.some(([from, to]) => origin.startsWith(from) && destination.startsWith(to)),
-  );
+  const found = suggestionFor(proposal);
   if (!found) return undefined;
   return new DiscountCardPush({
     applyDiscountLabel: found.action,
@@ -59,6 +60,13 @@ export function getDiscountCardPushByOD(proposal: ItineraryProposal): DiscountCa
   });
 }
 
+function suggestionFor(proposal: ItineraryProposal): Suggestion | undefined {
+  const [origin, destination] = endsOf(proposal);
+  return suggestions.find(({ journeys }) =>
+    journeys.some(([from, to]) => origin.startsWith(from) && destination.startsWith(to)),
+  );
+}
+
 const endsOf = ({ departure, arrival }: ItineraryProposal) =>
   [departure.originStationLabel, arrival.destinationStationLabel] as const;
 
@@ -73,6 +81,8 @@ interface Suggestion {
   readonly afterPrice?: string;
   readonly action: string;
   readonly link: string;
+  /** As the catalogue names it. */
+  readonly product: string;
 }
 
 /** In French only, as the test is. */
@@ -90,6 +100,7 @@ const suggestions: readonly Suggestion[] = [
     afterPrice: 'Valable 1 an',
     action: 'Ajouter la carte',
     link: 'Avantages et conditions de la carte',
+    product: 'centre-val-de-loire-carte-corvane-ambrel',
   },
   {
     journeys: [
@@ -104,6 +115,7 @@ const suggestions: readonly Suggestion[] = [
     price: '20€',
     action: 'Ajouter la carte',
     link: 'Avantages et conditions de la carte',
+    product: 'grand-est-carte-teliva',
   },
   {
     journeys: [
@@ -118,6 +130,7 @@ const suggestions: readonly Suggestion[] = [
     beforePrice: 'à partir de',
     action: 'Choisir ce pass',
     link: 'Avantages et conditions du pass',
+    product: 'nouvelle-aquitaine-pass-abonne-hebdomadaire',
   },
   {
     journeys: [
@@ -132,6 +145,7 @@ const suggestions: readonly Suggestion[] = [
     beforePrice: 'à partir de',
     action: 'Choisir cet abonnement',
     link: 'Avantages et conditions de l’abonnement',
+    product: 'auvergne-rhone-alpes-abonnement-bresino-hebdo',
   },
   {
     journeys: [['Perpignan', 'Montpellier']],
@@ -143,5 +157,6 @@ const suggestions: readonly Suggestion[] = [
     price: '40,50 €',
     action: 'Choisir cette offre',
     link: 'Avantages et conditions de l’offre',
+    product: 'occitanie-lio-train-city-card-24h-montpellier',
   },
 ];

@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type MonitoringAgent, appMonitoring, monitoringAgent } from '#/ostrelo/core/analytics/app_monitoring';
+import { consentPlatform } from '#/ostrelo/core/consent/consent_platform';
+import { consentService } from '#/ostrelo/core/consent/consent_service';
+import { type Vendor, vendors } from '#/ostrelo/core/consent/vendors';
 import { PageWorkScheduler, workScheduler } from '#/platform/background_work';
 import { network } from '#/platform/connectivity';
 import { device } from '#/platform/device';
 import { geolocation, type Position } from '#/platform/geolocation';
 import { type Permission, type PermissionStatus, permissions } from '#/platform/permissions';
-import { preferences } from '#/platform/preferences';
 import { type Recorded, recorder } from '#/platform/recorder';
+import type { Router } from '#/platform/router/router';
 import { Channel } from '#/platform/state';
 import { collectedLocations } from '#/sdk/collected_locations';
 import { storageSdk } from '#/sdk/storage_sdk';
@@ -66,12 +69,17 @@ let agent: MonitoringAgent & Recorded;
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: new Date('2027-03-10T12:00:00Z') });
   backend = connectBackend();
-  await preferences().opened;
+  await consentPlatform().start();
+  await answerConsent('app');
   agent = recorder<MonitoringAgent>();
   monitoringAgent.use(agent);
   await appMonitoring().setup();
 });
 afterEach(() => void vi.useRealTimers());
+
+/** What the passenger answers when asked who may learn of them. */
+const answerConsent = (...agreed: Vendor[]) =>
+  consentPlatform().showNotice({ push: async () => agreed.map((each) => vendors[each]) } as unknown as Router);
 
 const sentPositions = () =>
   backend.requests
@@ -184,6 +192,39 @@ test('iOS sends once there are 20 positions, and keeps those that come meanwhile
   phone.moves.add(phone.position(20));
   await settle();
   expect(collectedLocations().getAll()).toHaveLength(1);
+});
+
+test('nobody learns where a passenger is who has refused, also after a restart, until they switch it on', async () => {
+  const start = async () => {
+    const phone = new Phone('ios');
+    phone.allow('location');
+    await storageSdk().launchCount.increment();
+    await consentService().init();
+    await userGeoTrackingService().setup();
+    return phone;
+  };
+  const travel = async (phone: Phone) => {
+    for (let time = 0; time < 20; time++) phone.moves.add(phone.position(time));
+    await locationService().getLocation(true, { useCache: false });
+    await settle();
+    return [phone.listeners, sentPositions().length];
+  };
+  await storageSdk().launchCount.set(3);
+  const phone = await start();
+  await new LocationConsentCubit().toggleOptin(true);
+  expect(await travel(phone)).toEqual([1, 1]);
+
+  await answerConsent();
+  await settle();
+  expect(await travel(phone)).toEqual([0, 1]);
+  backend.restartApp();
+  const restarted = await start();
+  expect(await travel(restarted)).toEqual([0, 1]);
+  expect(collectedLocations().getAll()).toHaveLength(1);
+
+  await new LocationConsentCubit().toggleOptin(true);
+  await userGeoTrackingService().ensureGeoTrackingIsStartedIfAllowed();
+  expect(await travel(restarted)).toEqual([1, 2]);
 });
 
 test.each([

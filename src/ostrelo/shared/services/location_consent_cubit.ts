@@ -1,3 +1,4 @@
+import { consentService } from '#/ostrelo/core/consent/consent_service';
 import { Cubit } from '#/platform/state';
 import { collectedLocations } from '#/sdk/collected_locations';
 import { storageSdk } from '#/sdk/storage_sdk';
@@ -16,15 +17,14 @@ export class LocationConsentCubit extends Cubit<LocationConsentState> {
   async refresh(): Promise<void> {
     this.emit('loading');
     const isAvailable = await locationService().isForegroundLocationPermissionGranted();
-    this.emit(isAvailable ? (storageSdk().userGeolocConsent.get() ? 'agreed' : 'denied') : 'notAvailable');
+    this.emit(isAvailable ? (consentService().isGeolocConsented ? 'agreed' : 'denied') : 'notAvailable');
   }
 
   async toggleOptin(isAgreed: boolean): Promise<void> {
     this.emit('loading');
-    const { userGeolocConsent } = storageSdk();
     // What was read before the passenger agreed stays on the phone.
-    if (isAgreed && !userGeolocConsent.get()) await collectedLocations().clear();
-    await userGeolocConsent.set(isAgreed);
+    if (isAgreed && !consentService().isGeolocConsented) await collectedLocations().clear();
+    await storageSdk().userGeolocConsent.set(isAgreed);
     if (!isAgreed) await userGeoTrackingService().ensureGeoTrackingIsStartedIfAllowed();
     this.emit(isAgreed ? 'agreed' : 'denied');
   }

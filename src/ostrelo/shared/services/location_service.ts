@@ -1,4 +1,5 @@
 import { appMonitoring } from '#/ostrelo/core/analytics/app_monitoring';
+import { consentService } from '#/ostrelo/core/consent/consent_service';
 import { device } from '#/platform/device';
 import { geolocation, type Position } from '#/platform/geolocation';
 import { type Permission, permissions } from '#/platform/permissions';
@@ -51,7 +52,10 @@ export class LocationService {
     geolocation().watch((position) => hear(toLocation(position)));
 
   async saveLocation(location: Location | undefined): Promise<void> {
-    if (location && !(await collectedLocations().add([location]))) log('error', 'Error when saving location');
+    if (!location) return;
+    // The app itself needs the last one only.
+    if (!consentService().isGeolocConsented) await collectedLocations().clear();
+    if (!(await collectedLocations().add([location]))) log('error', 'Error when saving location');
   }
 }
 

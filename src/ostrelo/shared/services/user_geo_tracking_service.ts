@@ -1,5 +1,8 @@
+import { consentPlatform } from '#/ostrelo/core/consent/consent_platform';
+import { consentService } from '#/ostrelo/core/consent/consent_service';
 import { device } from '#/platform/device';
 import { service } from '#/platform/service';
+import { collectedLocations } from '#/sdk/collected_locations';
 import { storageSdk } from '#/sdk/storage_sdk';
 import { backgroundWorker, type Task } from './background_worker';
 import { locationService } from './location_service';
@@ -10,6 +13,10 @@ export class UserGeoTrackingService {
 
   /** At every start of the app. The first ones go without, as the passenger may still be looking around. */
   async setup(): Promise<void> {
+    consentPlatform().changes.listen(async () => {
+      await collectedLocations().clear(); // else those from before an agreement would be sent
+      await this.ensureGeoTrackingIsStartedIfAllowed();
+    });
     await backgroundWorker().initialize();
     await this.ensureGeoTrackingIsStartedIfAllowed({
       minForegroundLaunchCount: isIOS() ? 3 : 2,
@@ -53,6 +60,6 @@ export class UserGeoTrackingService {
 export const userGeoTrackingService = service(() => new UserGeoTrackingService());
 
 const isIOS = () => device().platform === 'ios';
-const hasConsent = () => storageSdk().userGeolocConsent.get();
+const hasConsent = () => consentService().isGeolocConsented;
 const run = (task: Task, isAllowed: boolean): Promise<void> =>
   isAllowed ? backgroundWorker().startTask(task) : backgroundWorker().stopTask(task);

@@ -10,8 +10,8 @@ export function CardLoginPomvi({ label, onLogin }: Props) {
   const router = useRouter();
 
   async function login() {
-    const login = PomviAgentReauthenticateScreenRouter(PomviAgentReauthenticateScreenRoute());
-    if (await router.push(login)) onLogin();
+    const page = PomviAgentReauthenticateScreenRouter(PomviAgentReauthenticateScreenRoute());
+    if (await router.push(page)) onLogin();
   }
 
   return <NavigationCard title={label} leading={<Avatar type="agent" />} onPress={() => void login()} />;

@@ -10,10 +10,13 @@ export const petNameOf = ({ name }: ItineraryPet, index: number): string => name
 
 /** What the card of a traveller shows: `<TravelerCard {...cardOf(traveler, 0)} />`. */
 export function cardOf(traveler: ItineraryPassenger, index: number) {
-  const { firstName, lastName, initials, displayName = '', disabilityInformation } = traveler;
-  const isKnown = firstName && lastName;
+  const { firstName, lastName, initials, displayName, disabilityInformation } = traveler;
+  const isNamed = (firstName && lastName) || !displayName;
+  const title = isNamed ? nameOf(traveler, index) : i18n('cardProfil_travellerIndexTypology', index + 1, displayName);
   return {
-    title: isKnown ? nameOf(traveler, index) : i18n('cardProfil_travellerIndexTypology', index + 1, displayName),
+    title,
+    // "Voyageur 2 : 4-11 ans" is heard as "Voyageur 2, 4 à 11 ans".
+    spokenTitle: isNamed ? undefined : title.replace(/\s*:/, ',').replace('-', ` ${i18n('to_srLabel')} `),
     initials,
     index,
     type: disabilityInformation && ('disabled' as const),

@@ -1,17 +1,14 @@
 import { useRef, useState } from 'react';
 
-/**
- * The first press has a page's picture leave, a second one doesn't wait for that. What follows is done once, unless it
- * answers false: then the next press does it again.
- */
-export function useDeparture(goOn: () => unknown) {
-  const [isFinishing, setFinishing] = useState(false);
+/** The first press has a page's picture leave, a second one doesn't wait for that. Either way `goOn` runs once. */
+export function useDeparture(goOn: () => void) {
+  const [isLeaving, setLeaving] = useState(false);
   const isOver = useRef(false);
 
-  async function finish() {
+  function finish() {
     if (isOver.current) return;
     isOver.current = true;
-    isOver.current = (await goOn()) !== false;
+    goOn();
   }
-  return { isFinishing, finish, press: async () => (isFinishing ? finish() : setFinishing(true)) };
+  return { isLeaving, finish, press: () => (isLeaving ? finish() : setLeaving(true)) };
 }

@@ -12,7 +12,7 @@ export type Movement = {
 
 type Props = Movement & {
   /** Lets it move on to its end. */
-  isFinishing: boolean;
+  isLeaving: boolean;
   onFinished: () => void;
 };
 
@@ -28,7 +28,7 @@ const departure: Keyframe[] = [
 ];
 
 /** Comes in like a train, waits, and leaves when it may. */
-export function MovingPicture({ picture, duration, pauseAt, isFinishing, onFinished }: Props) {
+export function MovingPicture({ picture, duration, pauseAt, isLeaving, onFinished }: Props) {
   const box = useRef<HTMLDivElement>(null);
   const arriving = useRef<Animation>(undefined);
   const end = useEffectEvent(onFinished);
@@ -46,7 +46,7 @@ export function MovingPicture({ picture, duration, pauseAt, isFinishing, onFinis
   }, []);
 
   useEffect(() => {
-    if (!isFinishing) return;
+    if (!isLeaving) return;
     let isOver = false;
     void (async () => {
       await arriving.current!.finished;
@@ -56,7 +56,7 @@ export function MovingPicture({ picture, duration, pauseAt, isFinishing, onFinis
     return () => {
       isOver = true;
     };
-  }, [isFinishing]);
+  }, [isLeaving]);
 
   return (
     <div ref={box}>

@@ -19,9 +19,7 @@ type Props = {
 /** A page that shows one thing of the app, in a picture and a few words. */
 export const TutorialTemplate = ({ title, description, picture, progress, onSkip, children }: Props) => (
   <main className={css.page}>
-    <div className={css.stage} data-theme="dark">
-      {picture}
-    </div>
+    <div className={css.stage}>{picture}</div>
     <h1 tabIndex={-1}>{title}</h1>
     <p>{description}</p>
     <div className={css.actions} data-centred={!progress}>
@@ -31,7 +29,7 @@ export const TutorialTemplate = ({ title, description, picture, progress, onSkip
       {children}
     </div>
     {onSkip && (
-      <div className={css.skip} data-theme="dark">
+      <div className={css.skip}>
         <LinkButton action={onSkip}>{i18n('onboarding_skip')}</LinkButton>
       </div>
     )}

@@ -12,7 +12,7 @@ export function CatalogCarousel({ carousel: { items, itemsType, anchor }, onActi
   const rows = items.length > 6 && itemsType !== 'VELK' ? 2 : 1;
   return (
     <div className={css.carousel}>
-      <ScrollRow hasArrows>
+      <ScrollRow>
         <ul className={css.cards} data-type={itemsType} style={{ '--columns': Math.ceil(items.length / rows) }}>
           {items.map((item, index) => (
             <li key={index}>

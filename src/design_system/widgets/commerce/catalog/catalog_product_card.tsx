@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { RichText } from '#/design_system/widgets/components/rich_text';
 import { LinkButton } from '#/design_system/widgets/forms/link_button';
 import { Icon, type IconName } from '#/design_system/widgets/icons/icon';
 import { Tag } from '#/design_system/widgets/shapes/tag';
 import { Picture } from './picture';
+import { TitleSubtitle } from './title_subtitle';
 import css from './catalog_product_card.module.css';
 
 type Props = {
@@ -57,11 +57,7 @@ export function CatalogProductCard({ title, subtitle, overline, picture, media, 
             )}
           </h3>
         )}
-        {subtitle && (
-          <div className={css.subtitle}>
-            <RichText html={subtitle} {...(onLinkPress && { onLink: onLinkPress })} />
-          </div>
-        )}
+        {subtitle && <TitleSubtitle subtitle={subtitle} onLinkPress={onLinkPress} />}
         {price && <div className={css.price}>{price}</div>}
       </div>
       {link && (

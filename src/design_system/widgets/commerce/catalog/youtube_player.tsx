@@ -61,8 +61,9 @@ async function showWhole(box: HTMLElement) {
 
 /** The video that an address names, in any of the forms in which the service gives them out. */
 export function videoIdOf(address: string): string | undefined {
-  const { hostname, pathname, searchParams } = URL.parse(address) ?? {};
-  if (!/(^|\.)(youtu\.be|youtube(-nocookie)?\.com)$/.test(hostname ?? '')) return undefined;
-  const id = searchParams?.get('v') ?? pathname?.split('/').at(-1);
-  return /^[\w-]{11}$/.exec(id ?? '')?.[0];
+  if (!URL.canParse(address)) return undefined;
+  const { hostname, pathname, searchParams } = new URL(address);
+  if (!/(^|\.)(youtu\.be|youtube(-nocookie)?\.com)$/.test(hostname)) return undefined;
+  const id = searchParams.get('v') ?? pathname.split('/').at(-1)!;
+  return /^[\w-]{11}$/.test(id) ? id : undefined;
 }

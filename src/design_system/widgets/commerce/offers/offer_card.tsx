@@ -35,7 +35,7 @@ export function OfferCard({ offer, isInward = false, isOpen, onToggle, onChoose,
   function toggle() {
     onToggle(!isOpen);
     // Once it is unfolded, and the one opened before is folded.
-    if (!isOpen) setTimeout(() => card.current?.scrollIntoView({ block: 'nearest' }), 300);
+    if (!isOpen) setTimeout(() => card.current?.scrollIntoView(), 300);
   }
 
   return (

@@ -14,10 +14,10 @@ export const Services = ({ services }: { services: readonly Service[] }) => (
         service.label && (
           <li key={index}>
             <Icon name={serviceIcon(service)} />
-            <span>
+            <span className={css.label}>
               <Spoken as={service.semanticLabel ?? service.label}>{service.label}</Spoken>
             </span>
-            {service.price && <span>{service.price}</span>}
+            {service.price && <b aria-hidden={!!service.semanticLabel}>{service.price}</b>}
           </li>
         ),
     )}

@@ -18,8 +18,7 @@ type Props = Way & {
 /** Where a trip goes. */
 export const ItemTripInfo = ({ inward, quantities, via, detail, ...outward }: Props) => (
   <div className={css.trip}>
-    {quantities && <Quantities of={quantities} />}
-    <Ends {...outward} />
+    <Ends {...outward} quantities={quantities} />
     {inward && (
       <>
         <Separator kind="dashed" />
@@ -35,12 +34,15 @@ export const ItemTripInfo = ({ inward, quantities, via, detail, ...outward }: Pr
   </div>
 );
 
-const Ends = ({ origin, destination, price }: Way) => (
+const Ends = ({ origin, destination, price, quantities }: Way & Pick<Props, 'quantities'>) => (
   <div className={css.ends}>
     <p>
       <span>{origin}</span>
-      <span>{destination}</span>
+      {quantities && <Quantities of={quantities} />}
     </p>
-    {price && <Price price={price} size="small" />}
+    <p>
+      <span>{destination}</span>
+      {price && <Price price={price} size="small" />}
+    </p>
   </div>
 );

@@ -19,7 +19,7 @@ type Props = {
 /** Ends a payment. The button submits the form around it, once the terms are accepted. */
 export function PaymentSummary({ order, isLoading = false, isApplePay = false, ...more }: Props) {
   const { productLabels, totalAmount, legalInfo } = order;
-  const { buttonLabel = i18n('pay', totalAmount.label), buttonIcon, onLinkPress } = more;
+  const { buttonLabel, buttonIcon, onLinkPress } = more;
   return (
     <OrderSummary
       label={i18n('accessibility_order_summary_finalize_title')}
@@ -33,7 +33,7 @@ export function PaymentSummary({ order, isLoading = false, isApplePay = false, .
             <ApplePayButton />
           ) : (
             <Button type="submit" icon={buttonIcon}>
-              {buttonLabel}
+              {buttonLabel ?? i18n('pay', totalAmount.label)}
             </Button>
           )}
         </>

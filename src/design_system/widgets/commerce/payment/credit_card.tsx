@@ -51,13 +51,13 @@ export function CreditCard({ card, expiration, choice, on = 'background', childr
             </Spoken>
           </span>
         )}
+        {message ? (
+          <InfoMessage type={infoMessageTypeOf(message.severity)}>{message.description}</InfoMessage>
+        ) : (
+          expirationDate && <span className={css.expiration}>{expirationDate}</span>
+        )}
       </label>
-      {message ? (
-        <InfoMessage type={infoMessageTypeOf(message.severity)}>{message.description}</InfoMessage>
-      ) : (
-        expirationDate && <p className={css.expiration}>{expirationDate}</p>
-      )}
-      {children}
+      {children && <div className={css.more}>{children}</div>}
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { Spoken } from '#/design_system/widgets/components/spoken';
 import { toAccessibilityAmount } from '#/design_system/widgets/utils/texts';
 import css from './day_choice.module.css';
 
@@ -17,13 +18,14 @@ export const DayChoice = ({ label, spoken = label, price, isSelected, onPress }:
     type="button"
     className={css.day}
     aria-pressed={isSelected}
-    aria-label={price ? `${spoken}, ${toAccessibilityAmount(price)}` : spoken}
     onClick={() => {
       navigator.vibrate?.(10);
       onPress();
     }}
   >
-    {label}
-    {price && <b>{price}</b>}
+    <Spoken as={price ? `${spoken}, ${toAccessibilityAmount(price)}` : spoken}>
+      {label}
+      {price && <b>{price}</b>}
+    </Spoken>
   </button>
 );

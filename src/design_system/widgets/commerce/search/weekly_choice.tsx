@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { Spoken } from '#/design_system/widgets/components/spoken';
 import { ScrollRow } from '#/design_system/widgets/navigation/scroll_row';
 import { i18n } from '#/i18n';
 import { DayChoice } from './day_choice';
@@ -31,10 +32,10 @@ export function WeeklyChoice({ days, selected, onSelect, onReselect }: Props) {
   }
   const day = chosen === undefined ? undefined : days[chosen];
 
-  // The selected day comes into view with the one before it.
+  // The selected day comes into view with the one before it, clear of the fading edge.
   useLayoutEffect(() => {
     const first = row.current!.querySelector('[aria-pressed="true"]')?.previousElementSibling as HTMLElement | null;
-    if (first) row.current!.parentElement!.scrollTo({ left: first.offsetLeft, behavior: 'instant' });
+    if (first) row.current!.parentElement!.scrollTo({ left: first.offsetLeft - 24, behavior: 'instant' });
   }, []);
 
   function press(index: number) {
@@ -46,16 +47,14 @@ export function WeeklyChoice({ days, selected, onSelect, onReselect }: Props) {
 
   return (
     <>
-      <ScrollRow hasArrows>
+      <ScrollRow>
         <div ref={row} className={css.days}>
           {days.map((day, index) => (
             <DayChoice key={index} {...day} isSelected={index === chosen} onPress={() => press(index)} />
           ))}
         </div>
       </ScrollRow>
-      <p role="status" className={css.news}>
-        {day && speak(day)}
-      </p>
+      <div role="status">{day && <Spoken as={speak(day)}>{null}</Spoken>}</div>
     </>
   );
 }

@@ -20,6 +20,8 @@ export type TravelerSummaryLabel = {
 
 export type TravelerSummaryProps = {
   title: string;
+  /** What screen readers say in place of the title. */
+  spokenTitle?: string | undefined;
   /** Without them the person is not known yet. */
   initials?: string | undefined;
   labels?: readonly TravelerSummaryLabel[];
@@ -42,13 +44,13 @@ export function TravelerSummary({
   state = complete,
   ...more
 }: TravelerSummaryProps) {
-  const { type, trailing } = more;
+  const { spokenTitle, type, trailing } = more;
   const isNeutral = !initials || type === 'pet' || type === 'disabled';
   return (
     <div className={css.traveler} data-state={state.kind} data-known={!!initials}>
       <AvatarSummary
         avatar={<Avatar type={type} initials={initials} colorOf={isNeutral ? undefined : index} />}
-        title={title}
+        title={spokenTitle ? <Spoken as={spokenTitle}>{title}</Spoken> : title}
       >
         {labels.map(({ text, spoken = text, isValid = false }, index) => (
           <span key={index} className={css.label} data-valid={isValid}>

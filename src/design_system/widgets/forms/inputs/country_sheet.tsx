@@ -1,8 +1,7 @@
 import type { CountryCode } from 'libphonenumber-js/max';
 import { useState } from 'react';
-import { language } from '#/design_system/widgets/forms/language';
 import { Page } from '#/design_system/widgets/navigation/page';
-import { i18n } from '#/i18n';
+import { currentLocale, i18n } from '#/i18n';
 import { modal, type Page as RouterPage } from '#/platform/router/page';
 import { useClose } from '#/platform/router/view';
 import { Flag } from './flag';
@@ -18,7 +17,7 @@ export const CountrySheet: RouterPage<Props, CountryCode> = modal(async () => ({
 function Countries({ chosen }: Props) {
   const close = useClose(CountrySheet);
   const [query, setQuery] = useState('');
-  const [countries] = useState(() => listCountries(language(), chosen));
+  const [countries] = useState(() => listCountries(currentLocale(), chosen));
 
   return (
     <Page title={i18n('formInput_mobileNumber_changeCountry_srLabel')}>

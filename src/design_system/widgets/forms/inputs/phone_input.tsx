@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { language } from '#/design_system/widgets/forms/language';
 import { Icon } from '#/design_system/widgets/icons/icon';
-import { i18n } from '#/i18n';
+import { currentLocale, i18n } from '#/i18n';
 import { useRouter } from '#/platform/router/view';
 import { CountrySheet } from './country_sheet';
 import { Flag } from './flag';
@@ -39,6 +38,7 @@ export function PhoneInput({ value, onChange, countryCode = 'FR', label, mandato
     told: '',
   }));
   const { country } = number;
+  const countryName = new Intl.DisplayNames(currentLocale(), { type: 'region' }).of(country);
   if (value !== told) setState({ number: read(), told: value });
 
   function change(next: NationalNumber) {
@@ -62,7 +62,7 @@ export function PhoneInput({ value, onChange, countryCode = 'FR', label, mandato
         <button
           type="button"
           className={css.country}
-          aria-label={`${i18n('formInput_mobileNumber_changeCountry_srLabel')}, ${new Intl.DisplayNames(language(), { type: 'region' }).of(country)}`}
+          aria-label={`${i18n('formInput_mobileNumber_changeCountry_srLabel')}, ${countryName}`}
           disabled={field.disabled}
           onClick={() => void chooseCountry()}
         >

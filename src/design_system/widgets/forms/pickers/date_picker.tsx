@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Chip } from '#/design_system/widgets/forms/choices/chip';
-import { language } from '#/design_system/widgets/forms/language';
 import { Icon } from '#/design_system/widgets/icons/icon';
 import { i18n } from '#/i18n';
-import { formatPattern } from '#/platform/pattern';
+import { formatTime } from '#/i18n/dates';
 import { toDay } from './days';
 import { RangeCalendar } from './range_calendar';
 import {
@@ -71,7 +70,7 @@ export function DatePicker({
         dates[each]
           ? i18n(
               'calendarOutwardDateTime',
-              formatPattern(dates[each], 'EE dd LLL', language()),
+              formatTime(dates[each], 'technical_calendarDateFormat'),
               twoDigits(nearestHour(each, dates, bounds)),
             )
           : i18n('trip_addInwardLabel')

@@ -1,4 +1,4 @@
-import { language } from '#/design_system/widgets/forms/language';
+import { currentLocale } from '#/i18n';
 
 /**
  * A calendar day as `YYYY-MM-DD`. Such texts sort and compare like the days they name, and a calendar of hundreds of
@@ -29,7 +29,7 @@ export const weekday = (day: Day) => (read(day).getUTCDay() + 6) % 7;
 
 /** Writes days in the user's language. Making a format is slow: make one and use it for all the days. */
 export function dayFormat(options: Intl.DateTimeFormatOptions): (day: Day) => string {
-  const formatter = new Intl.DateTimeFormat(language(), { ...options, timeZone: 'UTC' });
+  const formatter = new Intl.DateTimeFormat(currentLocale(), { ...options, timeZone: 'UTC' });
   return (day) => formatter.format(read(day));
 }
 

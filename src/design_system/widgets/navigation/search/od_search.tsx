@@ -1,4 +1,4 @@
-import { type ReactNode, useId, useRef, useState } from 'react';
+import { type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react';
 import { Icon } from '#/design_system/widgets/icons/icon';
 import { i18n } from '#/i18n';
 import css from './od_search.module.css';
@@ -23,7 +23,7 @@ const changes = {
 };
 
 type FieldsProps = Places & {
-  /** The field whose places are being suggested; it has the focus at first. */
+  /** The field whose places are being suggested. It takes the focus when it becomes that. */
   active?: Side | undefined;
   onChange: (side: Side, text: string) => void;
   onFocus?: ((side: Side) => void) | undefined;
@@ -116,12 +116,18 @@ type FieldProps = {
 
 function PlaceField({ side, text, isActive, onChange, onFocus }: FieldProps) {
   const id = useId();
+  const input = useRef<HTMLInputElement>(null);
+  useLayoutEffect(() => {
+    if (isActive) input.current!.focus();
+  }, [isActive]);
+
   return (
     <div className={css.place} data-active={isActive}>
       <label htmlFor={id} className={css.label}>
         {labels[side]()}
       </label>
       <input
+        ref={input}
         id={id}
         value={text}
         placeholder={hints[side]()}
@@ -129,7 +135,6 @@ function PlaceField({ side, text, isActive, onChange, onFocus }: FieldProps) {
         autoCorrect="off"
         spellCheck={false}
         enterKeyHint="search"
-        autoFocus={isActive}
         onChange={(event) => onChange(event.target.value)}
         onFocus={onFocus}
       />

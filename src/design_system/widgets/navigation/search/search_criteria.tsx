@@ -48,12 +48,17 @@ export function DateSearch({ outward, onOutward, inward, onInward, onRemoveInwar
   );
 }
 
-type TimeProps = { time: Temporal.ZonedDateTime; isArrival?: boolean; onPress: () => void };
+type TimeProps = {
+  time: Temporal.ZonedDateTime;
+  isArrival?: boolean;
+  /** Without one, it can't be changed. */
+  onPress?: (() => void) | undefined;
+};
 
 /** When to leave or to arrive from door to door. */
 export const TimeSearchButton = ({ time, isArrival = false, onPress }: TimeProps) => (
   <div className={css.card} data-narrow>
-    <button type="button" onClick={onPress}>
+    <button type="button" disabled={!onPress} onClick={onPress}>
       <span className={css.label}>{isArrival ? i18n('toArrive') : i18n('toGo')}</span> {departureTime(time)}
     </button>
   </div>

@@ -8,7 +8,10 @@ import { universalSearchSdk } from '#/sdk/universal_search_sdk';
 /** Has the backend find the page that answers a question, and opens it. */
 export async function askBackend(router: Router, text: string, suggestionId?: string): Promise<void> {
   trackingService().trackClickEvent('RechercheLibre');
-  const { response, error } = await universalSearchSdk().search({ id: suggestionId, text }, await getGeolocationPlace());
+  const { response, error } = await universalSearchSdk().search(
+    { id: suggestionId, text },
+    await getGeolocationPlace(),
+  );
   if (error) await handleDefaultSdkError(router, error);
   else await redirectionPilot.redirect(router, response.redirection);
 }

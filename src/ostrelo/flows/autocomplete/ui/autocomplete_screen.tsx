@@ -7,7 +7,6 @@ import { i18n } from '#/i18n';
 import { botPilot } from '#/ostrelo/flows/bot/bot_pilot';
 import { type FavoriteType, favoritesPilot } from '#/ostrelo/flows/favorites/favorites_pilot';
 import { announce } from '#/ostrelo/shared/announce';
-import { FoundPlaces } from '#/ostrelo/shared/places/found_places';
 import { PlacesCubit } from '#/ostrelo/shared/places/places_cubit';
 import { usePlacesNews } from '#/ostrelo/shared/places/use_places_news';
 import { useRouter } from '#/platform/router/view';
@@ -18,19 +17,22 @@ import { autocompletePlaceSelected } from '../autocomplete_pilot';
 import { SuggestionsCubit } from '../logic/suggestions_cubit';
 import { countTutorialVisit } from '../logic/tutorial_visits';
 import { askBackend } from '../logic/universal_search';
-import { NothingFound } from './nothing_found';
-import { Suggestions } from './suggestions';
+import { PlaceChoices } from './place_choices';
 
 const Places = scope<PlacesCubit>();
 const Suggested = scope<SuggestionsCubit>();
 
 /** Asks for one place of a journey, and from the home screen for anything else as well. */
 export default function AutocompleteScreen(options: AutocompleteOptions) {
-  const { type = options.destination ? 'origin' : 'destination', initialValue = '', withBot = false } = options;
+  const { initialValue = '', withBot = false } = options;
+  const type = options.type ?? (options.destination ? 'origin' : 'destination');
 
   function createPlaces() {
-    const { keepStationsOnly = type === 'via', isInFranceOnly } = options;
-    const places = new PlacesCubit({ keepStationsOnly, isInFranceOnly, returnsSuggestions: withBot });
+    const places = new PlacesCubit({
+      keepStationsOnly: options.keepStationsOnly ?? type === 'via',
+      isInFranceOnly: options.isInFranceOnly,
+      returnsSuggestions: withBot,
+    });
     places.search(initialValue);
     return places;
   }
@@ -94,25 +96,17 @@ function PlaceSearch({ type, initialValue, withBot, ...options }: Props) {
       onSubmit={() => withBot && text && ask(text)}
       onMicro={withBot && type === 'destination' ? () => botPilot.showBot(router) : undefined}
     >
-      {state.kind === 'initial' && (
-        <Suggestions
-          suggestions={suggestions}
-          hasTutorial={withBot}
-          hasPosition={options.shouldShowGeolocation ?? type === 'origin'}
-          hasFavorites={options.shouldShowFavoritePlaces ?? false}
-          hasRecentSearches={options.shouldShowSuggestions ?? false}
-          onChoose={choose}
-          onAddFavorite={(favoriteType) => void addFavorite(favoriteType)}
-        />
-      )}
-      {state.kind === 'found' && (
-        <FoundPlaces
-          found={state.found}
-          onPlace={(place) => choose(place.toAutocompletePlace())}
-          onSuggestion={({ label, id }) => ask(label, id)}
-        />
-      )}
-      {state.kind === 'nothing' && <NothingFound text={state.text} canBeAsked={withBot} />}
+      <PlaceChoices
+        places={state}
+        suggestions={suggestions}
+        hasTutorial={withBot}
+        hasPosition={options.shouldShowGeolocation ?? type === 'origin'}
+        hasFavorites={options.shouldShowFavoritePlaces ?? type !== 'via'}
+        hasRecentSearches={options.shouldShowSuggestions ?? true}
+        onChoose={choose}
+        onAddFavorite={(favoriteType) => void addFavorite(favoriteType)}
+        onQuestion={withBot ? ask : undefined}
+      />
     </SearchPage>
   );
 }

@@ -5,7 +5,6 @@ import { OdFields, type Side } from '#/design_system/widgets/navigation/search/o
 import { i18n } from '#/i18n';
 import { trackingService } from '#/ostrelo/core/analytics/tracking_service';
 import { type FavoriteType, favoritesPilot } from '#/ostrelo/flows/favorites/favorites_pilot';
-import { FoundPlaces } from '#/ostrelo/shared/places/found_places';
 import { PlacesCubit } from '#/ostrelo/shared/places/places_cubit';
 import { usePlacesNews } from '#/ostrelo/shared/places/use_places_news';
 import { useRouter } from '#/platform/router/view';
@@ -14,15 +13,15 @@ import type { AutocompletePlace } from '#/sdk_model/places/places';
 import type { SearchOdOptions } from '../autocomplete_pages';
 import { autocompletePlaceSelected } from '../autocomplete_pilot';
 import { SuggestionsCubit } from '../logic/suggestions_cubit';
-import { NothingFound } from './nothing_found';
-import { Suggestions } from './suggestions';
+import { PlaceChoices } from './place_choices';
 
 const Places = scope<PlacesCubit>();
 const Suggested = scope<SuggestionsCubit>();
 
 /** Asks for both ends of a journey, and is done when the second is chosen. */
 export default function SearchOdScreen(options: SearchOdOptions) {
-  const { focus = options.origin ? 'destination' : 'origin', usage } = options;
+  const { usage } = options;
+  const focus = options.focus ?? (options.origin ? 'destination' : 'origin');
 
   function createSuggestions() {
     const suggestions = new SuggestionsCubit();
@@ -101,7 +100,9 @@ function OdSearch({ focus, ...options }: SearchOdOptions & { focus: Side }) {
   return (
     <Page
       title={options.title ?? i18n('search')}
-      spokenTitle={side === 'origin' ? i18n('accessibility_search_origin_title') : i18n('accessibility_search_destination_title')}
+      spokenTitle={
+        side === 'origin' ? i18n('accessibility_search_origin_title') : i18n('accessibility_search_destination_title')
+      }
       closeLabel={i18n('cancel')}
       pinned={
         <OdFields
@@ -114,20 +115,15 @@ function OdSearch({ focus, ...options }: SearchOdOptions & { focus: Side }) {
         />
       }
     >
-      {state.kind === 'initial' && (
-        <Suggestions
-          suggestions={suggestions}
-          hasPosition={side === 'origin'}
-          hasFavorites
-          hasRecentSearches
-          onChoose={choose}
-          onAddFavorite={(favoriteType) => void addFavorite(favoriteType)}
-        />
-      )}
-      {state.kind === 'found' && (
-        <FoundPlaces found={state.found} onPlace={(place) => choose(place.toAutocompletePlace())} />
-      )}
-      {state.kind === 'nothing' && <NothingFound text={state.text} />}
+      <PlaceChoices
+        places={state}
+        suggestions={suggestions}
+        hasPosition={side === 'origin'}
+        hasFavorites
+        hasRecentSearches
+        onChoose={choose}
+        onAddFavorite={(favoriteType) => void addFavorite(favoriteType)}
+      />
     </Page>
   );
 }

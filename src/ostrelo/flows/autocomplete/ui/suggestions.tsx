@@ -16,8 +16,8 @@ import type { FavoritePlace } from '#/sdk_model/places/favourite_places';
 import type { AutocompletePlace, RecentSearchPlace } from '#/sdk_model/places/places';
 import type { SuggestionsState } from '../logic/suggestions_cubit';
 import { closeTutorial } from '../logic/tutorial_visits';
-import css from './suggestions.module.css';
 import { TutorialCard } from './tutorial_card';
+import css from './suggestions.module.css';
 
 type Props = {
   suggestions: SuggestionsState;
@@ -100,11 +100,7 @@ type FavoritesProps = Pick<Props, 'onChoose'> & {
 
 function Favorites({ favorites, onChoose, onAdd }: FavoritesProps) {
   const count = (wanted: FavoriteType) => favorites.filter(({ type }) => type === wanted).length;
-  const missing = [
-    !count('HOME') && 'HOME',
-    !count('WORK') && 'WORK',
-    count('OTHER') < mostOthers && 'OTHER',
-  ] as const;
+  const missing = [!count('HOME') && 'HOME', !count('WORK') && 'WORK', count('OTHER') < mostOthers && 'OTHER'] as const;
   return (
     <ScrollRow>
       {favorites.map((favorite) => (

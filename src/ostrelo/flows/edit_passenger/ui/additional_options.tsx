@@ -4,9 +4,9 @@ import { i18n } from '#/i18n';
 import { nameOf } from '#/ostrelo/shared/travelers/traveler_texts';
 import { useRouter } from '#/platform/router/view';
 import { editPassengerPilot } from '../edit_passenger_pilot';
-import css from './additional_options.module.css';
 import { usePassenger } from './passenger';
 import { removeWithUndo } from './remove_with_undo';
+import css from './additional_options.module.css';
 
 export type AdditionalOptionsProps = {
   index: number;

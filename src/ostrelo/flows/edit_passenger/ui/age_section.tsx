@@ -5,8 +5,8 @@ import { without } from '#/design_system/widgets/forms/inputs/editing';
 import { Input } from '#/design_system/widgets/forms/inputs/input';
 import { inputAgeDescriptor } from '#/design_system/widgets/forms/inputs/input_descriptors';
 import { i18n } from '#/i18n';
-import css from './age_section.module.css';
 import { usePassenger } from './passenger';
+import css from './age_section.module.css';
 
 /** The age as a rank, and in years where the price depends on it. */
 export function AgeSection({ minAge = 0 }: { minAge?: number }) {

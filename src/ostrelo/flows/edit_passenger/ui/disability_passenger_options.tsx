@@ -4,8 +4,8 @@ import { InfoMessage } from '#/design_system/widgets/shapes/info_message';
 import { tryLaunchUrl } from '#/design_system/widgets/utils/try_launch_url';
 import { useRouter } from '#/platform/router/view';
 import { ItineraryDisabilityInformation } from '#/sdk_model/itinerary_results/traveller_option';
-import css from './disability_passenger_options.module.css';
 import { usePassenger } from './passenger';
+import css from './disability_passenger_options.module.css';
 
 export function DisabilityPassengerOptions() {
   const router = useRouter();

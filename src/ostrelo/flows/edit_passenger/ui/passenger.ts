@@ -1,6 +1,6 @@
 import { scope, useCubit, useScoped } from '#/platform/state-react';
-import type { EditablePassenger } from '../logic/editable_passenger';
 import type { EditPassengerCubit } from '../logic/edit_passenger_cubit';
+import type { EditablePassenger } from '../logic/editable_passenger';
 
 export const Passenger = scope<EditPassengerCubit>();
 

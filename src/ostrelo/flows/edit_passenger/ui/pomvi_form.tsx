@@ -1,6 +1,6 @@
+import { RadioGroup } from '#/design_system/widgets/forms/choices/radio_group';
 import { Input } from '#/design_system/widgets/forms/inputs/input';
 import { inputPromoCodeDescriptor } from '#/design_system/widgets/forms/inputs/input_descriptors';
-import { RadioGroup } from '#/design_system/widgets/forms/choices/radio_group';
 import { i18n } from '#/i18n';
 import { Dpr } from '#/ostrelo/shared/dpr';
 import type {
@@ -40,8 +40,10 @@ export function PomviForm({ offer, chosen, isOwner }: Props) {
           onSelect={(claim) => edit.change({ pomviOptions: chosen.rebuild({ claim }), promoCode: undefined })}
         />
       </section>
-      {role === 'AGENT' && claim === 'WITHRESERVATIONFEE' && <AdvantageCode {...agentOptions.discountCodeSection} />}
-      {role === 'AGENT' && isOwner && <Dpr {...agentOptions.dprInfo} />}
+      {role === 'AGENT' && claim === 'WITHRESERVATIONFEE' && (
+        <AdvantageCode section={agentOptions.discountCodeSection} />
+      )}
+      {role === 'AGENT' && isOwner && <Dpr info={agentOptions.dprInfo} />}
     </>
   );
 }
@@ -83,7 +85,8 @@ function judgeAgentId(id: string): string | undefined {
   return /^\d{7}[a-zA-Z]$/.test(id) ? undefined : i18n('pomvi_agentIdInvalidError');
 }
 
-function AdvantageCode({ allowedLengths, invalidLabel, label }: PomviDiscountCodeSection) {
+function AdvantageCode({ section }: { section: PomviDiscountCodeSection }) {
+  const { allowedLengths, invalidLabel, label } = section;
   const [{ traveler }, edit] = usePassenger();
   const lengths = { minLength: allowedLengths[0] ?? 0, maxLength: allowedLengths.at(-1) ?? Infinity };
   return (

@@ -21,7 +21,16 @@ type Props = Parameters<typeof IdentitySummary>[0] & {
 };
 
 /** Who is being changed, what can be changed, and the buttons that end it. */
-export function ProfileForm({ id, isChanged, validateLabel, onValidate, deleteLabel, onDelete, children, ...who }: Props) {
+export function ProfileForm({
+  id,
+  isChanged,
+  validateLabel,
+  onValidate,
+  deleteLabel,
+  onDelete,
+  children,
+  ...who
+}: Props) {
   useConfirmedLeave(isChanged);
   return (
     <InputForm {...(id && { id })} onSubmit={onValidate}>

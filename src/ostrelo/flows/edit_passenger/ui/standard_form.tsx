@@ -4,9 +4,9 @@ import { isBirthDate } from '#/design_system/widgets/forms/inputs/form_input_val
 import { Input } from '#/design_system/widgets/forms/inputs/input';
 import { inputBirthDateDescriptor } from '#/design_system/widgets/forms/inputs/input_descriptors';
 import type { EditTravelerArgs } from '../edit_passenger_pages';
+import { AdditionalOptions, type AdditionalOptionsProps } from './additional_options';
 import { AgeSection } from './age_section';
 import { DisabilityPassengerOptions } from './disability_passenger_options';
-import { AdditionalOptions, type AdditionalOptionsProps } from './additional_options';
 import { usePassenger } from './passenger';
 
 type Props = Pick<EditTravelerArgs, 'isBirthDateRequired'> & AdditionalOptionsProps;

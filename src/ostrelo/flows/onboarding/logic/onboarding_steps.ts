@@ -1,4 +1,3 @@
-import { appTrackingTransparencyService } from '#/ostrelo/core/consent/app_tracking_transparency_service';
 import { pushNotificationService } from '#/ostrelo/core/push/push_notification_service';
 import { locationService } from '#/ostrelo/shared/services/location_service';
 import { device } from '#/platform/device';
@@ -27,7 +26,11 @@ const isNeeded: Record<OnBoardingStep, () => Promise<boolean>> = {
   notification: async () => !(await pushNotificationService().hasNotificationPermissions()),
   location: async () => !(await locationService().isForegroundLocationPermissionGranted()),
   account: async () => !userSdk().state.refreshToken,
-  tracking: () => appTrackingTransparencyService().shouldAskAppTrackingTransparency(),
+  async tracking() {
+    if (device().platform !== 'ios') return false;
+    const module = await import('#/ostrelo/core/consent/app_tracking_transparency_service');
+    return module.appTrackingTransparencyService().shouldAskAppTrackingTransparency();
+  },
   backgroundLocation: async () =>
     device().platform !== 'web' && // a closed page gets no position
     (await locationService().isForegroundLocationPermissionGranted()) &&

@@ -15,7 +15,7 @@ import { onBoardingPilot } from '../onboarding_pilot';
 /** Invites to sign in; the app can be used without. */
 export default function AccountScreen({ steps }: { steps: readonly OnBoardingStep[] }) {
   const router = useRouter();
-  const { isFinishing, press, finish } = useDeparture(() => onBoardingPilot.showStepAfter(router, 'account', steps));
+  const { isLeaving, press, finish } = useDeparture(() => void onBoardingPilot.showStepAfter(router, 'account', steps));
   useLeaving(() => true);
 
   async function signIn() {
@@ -29,15 +29,9 @@ export default function AccountScreen({ steps }: { steps: readonly OnBoardingSte
       title={i18n('onboarding_account_title')}
       description={i18n('onboarding_account_content')}
       picture={
-        <MovingPicture
-          picture="handshake"
-          duration={6000}
-          pauseAt={0.6}
-          isFinishing={isFinishing}
-          onFinished={() => void finish()}
-        />
+        <MovingPicture picture="handshake" duration={6000} pauseAt={0.6} isLeaving={isLeaving} onFinished={finish} />
       }
-      onSkip={() => void press()}
+      onSkip={press}
     >
       <ButtonsGroup expand>
         <Button action={() => void router.push(AccountCreateEmailScreenRoute())}>

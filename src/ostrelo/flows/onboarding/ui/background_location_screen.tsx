@@ -1,7 +1,6 @@
 import { i18n } from '#/i18n';
 import { userGeoTrackingService } from '#/ostrelo/shared/services/user_geo_tracking_service';
 import { device } from '#/platform/device';
-import { log } from '#/sdk/log';
 import type { OnBoardingStep } from '../logic/onboarding_steps';
 import { StepScreen } from './step_screen';
 
@@ -19,17 +18,9 @@ export default function BackgroundLocationScreen({ steps }: { steps: readonly On
       picture="route"
       pauseAt={0.5}
       button={i18n('proceed')}
-      ask={askForBackgroundLocation}
+      ask={async () => void (await userGeoTrackingService().askForBackgroundLocationPermissionAndStartGeoTracking())}
       canGoBack
       canSkip
     />
   );
-}
-
-async function askForBackgroundLocation(): Promise<void> {
-  try {
-    await userGeoTrackingService().askForBackgroundLocationPermissionAndStartGeoTracking();
-  } catch (error) {
-    log('warn', 'Unable to ask background location permission', error);
-  }
 }

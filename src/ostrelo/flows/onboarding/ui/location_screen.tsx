@@ -4,7 +4,6 @@ import { locationService } from '#/ostrelo/shared/services/location_service';
 import { userGeoTrackingService } from '#/ostrelo/shared/services/user_geo_tracking_service';
 import { appLifecycle } from '#/platform/app_lifecycle';
 import type { Router } from '#/platform/router/router';
-import { log } from '#/sdk/log';
 import type { OnBoardingStep } from '../logic/onboarding_steps';
 import { StepScreen } from './step_screen';
 
@@ -22,16 +21,11 @@ export default function LocationScreen({ steps }: { steps: readonly OnBoardingSt
   );
 }
 
-/** Whatever goes wrong, the passenger goes on. */
 async function askForLocation(router: Router): Promise<void> {
   const service = locationService();
-  try {
-    if (await service.isForegroundLocationPermissionPermanentlyDenied()) await openSettings(router);
-    else if (!(await service.isForegroundLocationPermissionGranted())) {
-      await service.askUserPermissionForForegroundLocation();
-    }
-  } catch (error) {
-    log('warn', 'Unable to ask location permission', error);
+  if (await service.isForegroundLocationPermissionPermanentlyDenied()) await openSettings(router);
+  else if (!(await service.isForegroundLocationPermissionGranted())) {
+    await service.askUserPermissionForForegroundLocation();
   }
 }
 

@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Button } from '#/design_system/widgets/forms/button';
 import { i18n } from '#/i18n';
+import { appError } from '#/ostrelo/core/errors/app_error';
 import { useDeparture } from '#/ostrelo/shared/tutorial/departure';
 import { MovingPicture } from '#/ostrelo/shared/tutorial/moving_picture';
 import { TutorialTemplate } from '#/ostrelo/shared/tutorial/tutorial_template';
 import type { Router } from '#/platform/router/router';
 import { useLeaving, useRouter } from '#/platform/router/view';
+import { log } from '#/sdk/log';
 import type { OnBoardingStep } from '../logic/onboarding_steps';
 import { onBoardingPilot } from '../onboarding_pilot';
 
@@ -22,7 +24,7 @@ type Props = {
   prepare?: (router: Router) => Promise<void>;
   /** Comes after that. */
   ask?: (router: Router) => Promise<void>;
-  /** Leaves the page standing after that, until the next press. */
+  /** Has the page stay after the answer, until the next press. */
   waits?: boolean;
   canGoBack?: boolean;
   /** Whether the passenger may go on without being asked. */
@@ -34,21 +36,42 @@ export function StepScreen({ step, steps, title, description, picture, pauseAt, 
   const { button = i18n('next'), prepare, ask, waits = false, canGoBack = false, canSkip = false } = props;
   const router = useRouter();
   const [isAsked, setAsked] = useState(!ask);
-  const { isFinishing, press, finish } = useDeparture(async () => {
-    if (!isAsked) await ask!(router);
-    setAsked(true);
-    if (waits && !isAsked) return false;
-    return onBoardingPilot.showStepAfter(router, step, steps);
-  });
+  const { isLeaving, press, finish } = useDeparture(() => void leave());
   useLeaving(() => !canGoBack);
 
-  async function next() {
-    if (!isFinishing) await prepare?.(router);
-    await press();
+  const isOver = useRef(false);
+  function goOn() {
+    if (isOver.current) return;
+    isOver.current = true;
+    void onBoardingPilot.showStepAfter(router, step, steps);
   }
+
+  /** Whatever goes wrong, the passenger goes on. */
+  async function attempt(work?: (router: Router) => Promise<void>) {
+    try {
+      await work?.(router);
+    } catch (error) {
+      log('warn', `Issue during the onboarding step ${step}`, error);
+      appError().reportError(error);
+    }
+  }
+
+  async function leave() {
+    setAsked(true);
+    if (!isAsked) await attempt(ask);
+    if (isAsked || !waits) goOn();
+  }
+
+  async function next() {
+    if (!isLeaving) await attempt(prepare);
+    // the system's question may have stayed without an answer
+    if (isLeaving && isAsked) goOn();
+    else press();
+  }
+
   function skip() {
     setAsked(true);
-    void press();
+    press();
   }
 
   return (
@@ -56,13 +79,7 @@ export function StepScreen({ step, steps, title, description, picture, pauseAt, 
       title={title}
       description={description}
       picture={
-        <MovingPicture
-          picture={picture}
-          duration={6000}
-          pauseAt={pauseAt}
-          isFinishing={isFinishing}
-          onFinished={() => void finish()}
-        />
+        <MovingPicture picture={picture} duration={6000} pauseAt={pauseAt} isLeaving={isLeaving} onFinished={finish} />
       }
       progress={{ position: steps.indexOf(step), count: steps.length, onPress: () => void next() }}
       onSkip={canSkip ? skip : undefined}

@@ -3,7 +3,6 @@ import { attributionClient } from '#/ostrelo/core/analytics/adjust_sdk';
 import type { ClickEvent } from '#/ostrelo/core/analytics/tracked_names';
 import { trackingService } from '#/ostrelo/core/analytics/tracking_service';
 import { appTrackingTransparencyService } from '#/ostrelo/core/consent/app_tracking_transparency_service';
-import { log } from '#/sdk/log';
 import type { OnBoardingStep } from '../logic/onboarding_steps';
 import { StepScreen } from './step_screen';
 
@@ -28,11 +27,7 @@ export default function TrackingScreen({ steps }: { steps: readonly OnBoardingSt
 }
 
 async function askForTracking(): Promise<void> {
-  try {
-    await appTrackingTransparencyService().askAppTrackingTransparency();
-  } catch (error) {
-    log('warn', 'Unable to ask for tracking', error);
-  }
+  await appTrackingTransparencyService().askAppTrackingTransparency();
   const status = await attributionClient().appTrackingAuthorizationStatus();
   trackingService().trackClickEvent(answers[status] ?? 'ATT_notDetermined');
 }

@@ -1,9 +1,6 @@
 import { i18n } from '#/i18n';
 import { consentPlatform } from '#/ostrelo/core/consent/consent_platform';
-import { consentService } from '#/ostrelo/core/consent/consent_service';
-import { appError } from '#/ostrelo/core/errors/app_error';
 import type { Router } from '#/platform/router/router';
-import { log } from '#/sdk/log';
 import type { OnBoardingStep } from '../logic/onboarding_steps';
 import { StepScreen } from './step_screen';
 
@@ -23,11 +20,8 @@ export default function WelcomeScreen({ steps }: { steps: readonly OnBoardingSte
 }
 
 async function askForConsent(router: Router): Promise<void> {
-  try {
-    await consentPlatform().start(); // a fast passenger is here before the services
-    if (consentService().shouldConsentBeCollected()) await consentService().showNotice(router);
-  } catch (error) {
-    log('error', 'consent collection failed', error);
-    appError().reportError(error);
-  }
+  // Too much for the very first screen.
+  const { consentService } = await import('#/ostrelo/core/consent/consent_service');
+  await consentPlatform().start(); // a fast passenger is here before the services
+  if (consentService().shouldConsentBeCollected()) await consentService().showNotice(router);
 }

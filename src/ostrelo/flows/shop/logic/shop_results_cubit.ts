@@ -1,60 +1,111 @@
-import type { JourneyWish } from '#/ostrelo/shared/journey_wish';
-import { Cubit } from '#/platform/state';
+import { SearchTripCubit } from '#/ostrelo/shared/search/search_trip_cubit';
+import type { Criteria, SearchTripParams } from '#/ostrelo/shared/search/search_trip_params';
 import { itinerarySdk } from '#/sdk/itinerary_sdk';
-import type { SdkError } from '#/sdk/sdk_error';
-import { ItineraryPassenger } from '#/sdk_model/itinerary_request/itinerary_passengers';
-import type { ItineraryProposal } from '#/sdk_model/itinerary_results/itinerary_proposal';
-import type { ItineraryLongDistance } from '#/sdk_model/itinerary_results/itinerary_search_output';
-import type { PaginationInformation } from '#/sdk_model/itinerary_results/long_itinerary_proposals';
-import { type HighlightedPlace, Place } from '#/sdk_model/places/places';
+import { MetadataY } from '#/sdk_model/common/metadata';
+import type { ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
+import type { DateTime } from '#/sdk_model/model';
 
-export type ShopResultsState =
-  | { kind: 'loading' }
-  | { kind: 'results'; proposals: readonly ItineraryProposal[]; pagination: PaginationInformation | undefined }
-  | { kind: 'failure'; error: SdkError };
+export const slotOf = (trainExpected: boolean) => (trainExpected ? 'trainResults' : 'busResults');
 
-const placeOf = ({ codes, id, label }: HighlightedPlace) => new Place({ codes, geolocation: false, id, label });
-
-/** The trains that fit a wish, and the earlier and later ones that are asked for. */
-export class ShopResultsCubit extends Cubit<ShopResultsState> {
-  constructor(
-    private readonly wish: JourneyWish,
-    private readonly itineraries = itinerarySdk(),
-  ) {
-    super({ kind: 'loading' });
-    void this.search();
+/** The search behind a page of results, which also goes from day to day, and from trains to coaches. */
+export class ShopResultsCubit extends SearchTripCubit {
+  constructor(params: SearchTripParams, results?: ItineraryOutput) {
+    const isFound = results?.longDistance?.hasResults;
+    super(params.with({ branch: 'SHOP' }), {
+      status: isFound ? 'shopShowResultsSuccess' : 'loading',
+      [slotOf(params.trainExpected)]: results,
+    });
+    itinerarySdk().setExistingItineraryId(params.itineraryId);
+    if (!isFound) void this.initOD();
   }
 
-  search = async (): Promise<void> => {
-    this.emit({ kind: 'loading' });
-    const { origin, destination, outward } = this.wish;
-    const { response, error } = await this.itineraries
-      .fill({
-        destination: placeOf(destination),
-        origin: placeOf(origin),
-        outwardDate: outward,
-        passengers: [new ItineraryPassenger({ discountCards: [], id: '0', typology: 'ADULT' })],
-      })
-      .search('SHOP');
-    if (error) return this.emit({ kind: 'failure', error });
-    this.#show(response.longDistance, (proposals) => proposals);
+  /** Whether these are the journeys back. */
+  get isInward(): boolean {
+    return !!this.state.searchParams.selectedOutward;
+  }
+
+  /** Whether the trains in view come with an alert for low prices. */
+  get hasLowPriceAlert(): boolean {
+    const { searchParams, trainResults } = this.state;
+    const { isEligibleToLowPriceAlertSuggestion = false } = trainResults?.longDistance?.proposals ?? {};
+    return searchParams.trainExpected && isEligibleToLowPriceAlertSuggestion;
+  }
+
+  /** The day after, or the one before. */
+  changeDay = async (isNext: boolean): Promise<void> => {
+    this.stop();
+    const { trainExpected, outwardDateTime, inwardDateTime } = this.state.searchParams;
+    const slot = slotOf(trainExpected);
+    const shown = withoutFixedDate(this.state[slot]);
+    const date = this.isInward ? (inwardDateTime ?? outwardDateTime) : outwardDateTime;
+    const other = isNext ? date.add({ days: 1 }).startOfDay().with({ hour: 5 }) : date.subtract({ days: 1 });
+    this.update({ status: 'loading', trainExpected, ...this.#datesAt(other, other), [slot]: shown });
+
+    const asked = this.state;
+    const { response, error } = await itinerarySdk().more({ next: isNext, outward: !this.isInward, trainExpected });
+    if (this.state !== asked) return; // the passenger has gone on
+    if (error) return this.update({ status: 'failure', error, trainExpected });
+    const { proposals, salesOpeningAlertSuggestion, vondoAlertSuggestion } = response;
+    const longDistance = (shown?.longDistance ?? response).rebuild({
+      proposals,
+      salesOpeningAlertSuggestion,
+      vondoAlertSuggestion,
+    });
+    this.update({
+      status: 'shopShowResultsSuccess',
+      trainExpected,
+      [slot]: shown?.rebuild({ longDistance }),
+    });
   };
 
-  more = async (next: boolean): Promise<void> => {
-    const { state } = this;
-    if (state.kind !== 'results') return;
-    const { response, error } = await this.itineraries.more({ next, outward: true, trainExpected: true });
-    if (error) return this.emit({ kind: 'failure', error });
-    this.#show(response, (proposals) =>
-      next ? [...state.proposals, ...proposals] : [...proposals, ...state.proposals],
+  /** Searches another day. `isWeekly` asks for the lowest price of that day. */
+  jumpDay = (date: DateTime, isWeekly: boolean): Promise<void> => {
+    const { searchParams } = this.state;
+    return this.updateSearchParams(
+      searchParams.with({
+        ...this.#datesAt(date, date.add({ days: 1 })),
+        forceShopResult: true,
+        yMetadata: new MetadataY({ ...searchParams.yMetadata, decisionAction: 'WEEKLY' }),
+        searchItineraryAction: isWeekly ? 'WEEKLY' : undefined,
+      }),
     );
   };
 
-  #show(
-    found: ItineraryLongDistance | undefined,
-    join: (proposals: readonly ItineraryProposal[]) => readonly ItineraryProposal[],
-  ): void {
-    const { proposals, pagination } = found?.proposals ?? {};
-    this.emit({ kind: 'results', proposals: join(proposals ?? []), pagination });
+  /** Trains, or else coaches and shared cars. What was found before is shown again. */
+  showMode = async (trainExpected: boolean): Promise<void> => {
+    const { searchParams, trainResults, busResults } = this.state;
+    if (trainExpected === searchParams.trainExpected) return;
+    // A choice of carriers makes sense for one kind only, and what it left out has to be found again.
+    const kept = searchParams.carriers.length ? {} : { trainResults, busResults };
+    this.stop();
+    this.change({ carriers: [] });
+    if (kept[slotOf(trainExpected)]) return this.update({ ...kept, trainExpected, status: 'shopShowResultsSuccess' });
+
+    await this.updateSearchParams(
+      this.state.searchParams.with({
+        trainExpected,
+        yMetadata: new MetadataY({
+          ...searchParams.yMetadata,
+          decisionAction: trainExpected ? 'TRAIN' : 'BUS CARPOOLING',
+        }),
+      }),
+    );
+    const { status, searchParams: found, ...results } = this.state;
+    if (status === 'shopShowResultsSuccess' && found.trainExpected === trainExpected) {
+      const other = slotOf(!trainExpected);
+      this.update({ ...results, trainExpected, [other]: kept[other] });
+    }
+  };
+
+  /** Moves the leg that is searched. A way back that would come first gets a later date. */
+  #datesAt(date: DateTime, later: DateTime): Criteria {
+    const { inwardDateTime } = this.state.searchParams;
+    if (this.isInward) return { inwardDateTime: date };
+    const isTooEarly = inwardDateTime && Temporal.ZonedDateTime.compare(inwardDateTime, date) < 0;
+    return { outwardDateTime: date, inwardDateTime: isTooEarly ? later : inwardDateTime };
   }
 }
+
+/** The day that the backend has put in the place of the one asked for counts only once. */
+const withoutFixedDate = (results: ItineraryOutput | undefined) =>
+  results?.rebuild({ longDistance: results.longDistance?.rebuild({ fixedRequestDate: undefined }) });
