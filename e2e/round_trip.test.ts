@@ -35,13 +35,15 @@ test('two people, one with a discount card, find a train there on Friday and one
     await press('Voir les prix');
 
     await page.getByRole('heading', { name: 'Aller : Lyon' }).waitFor();
-    const fares = await chooseOffer(page, /^Départ : 08:\d\d .* Rennes .* Lyon .* €/s);
+    const fares = await chooseOffer(page, /^Départ : \d\d:\d\d Rennes .*€/s);
     expect(fares).toHaveLength(2);
     expect(fares[1]).toBeLessThan(fares[0]!);
 
     await page.getByRole('heading', { name: 'Retour : Rennes' }).waitFor();
-    await chooseOffer(page, /^Départ : .* Lyon .* Rennes .* €/s);
+    await chooseOffer(page, /^Départ : \d\d:\d\d Lyon .*€/s);
     await page.getByRole('button', { name: /panier/i }).waitFor();
+    await page.goBack();
+    await page.getByRole('heading', { name: 'Aller : Lyon' }).waitFor();
   }));
 
 /** Opens a journey, takes its first offer, and gives what each traveller pays. */

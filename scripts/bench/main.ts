@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { type BrowserContextOptions, chromium, type Page } from 'playwright';
+import { chromium, type Page } from 'playwright';
 import { build } from 'vite';
 import { usedPhone } from '../../e2e/used_phone';
 import { serveApp } from '../serve';
@@ -27,50 +27,71 @@ await measureRecords();
 await measureSize();
 await measureComponents();
 await measureStart();
-await measureTapAndScroll();
+await measureTap();
+await measureTrains();
 console.table(rows);
 await browser.close();
 await app.close();
 process.exit();
 
-async function open(address: string, options: BrowserContextOptions = phone): Promise<Page> {
-  const context = await browser.newContext(options);
-  const page = await context.newPage();
+async function open(address = ''): Promise<Page> {
+  const page = await (await browser.newContext(phone)).newPage();
   await page.goto(app.url + address);
   return page;
+}
+
+async function slowDown(page: Page) {
+  const device = await page.context().newCDPSession(page);
+  await device.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 }
 
 function search(page: Page) {
   return page.getByRole('button', { name: /^Rechercher/ });
 }
 
-/** Chooses Lyon to Saint-Étienne, where many trains run. */
-async function findTrains(page: Page) {
+/** Goes from home to the question who travels, from Lyon to Marseille. */
+async function askForTrains(page: Page) {
+  await search(page).click();
   for (const [field, typed] of [
-    ['Rechercher', 'Saint-Étienne'],
+    ['Rechercher', 'Marseille'],
     ['Départ :', 'Lyon'],
   ] as const) {
     await page.getByRole('textbox', { name: field, exact: true }).fill(typed);
     await page.getByRole('listitem').getByRole('button', { name: typed }).click();
   }
-  await page.getByRole('button', { name: 'Voir les prix' }).click();
+  return page.getByRole('button', { name: 'Voir les prix' });
+}
+
+interface Answer {
+  longDistance: { proposals?: { proposals: { id: string }[] } };
+}
+
+/** Has the backend answer with so many trains. */
+async function multiplyTrains(page: Page, count: number): Promise<Answer[]> {
+  const answers: Answer[] = [];
+  await page.route('**/itineraries', async (route) => {
+    const response = await route.fetch();
+    const answer: Answer = await response.json();
+    const found = answer.longDistance.proposals;
+    if (found) {
+      const trains = found.proposals;
+      found.proposals = Array.from({ length: count }, (_, id) => ({ ...trains[id % trains.length]!, id: String(id) }));
+      answers.push(answer);
+    }
+    await route.fulfill({ response, json: answer });
+  });
+  return answers;
 }
 
 async function measureRecords() {
-  const page = await open('');
-  const answers: { longDistance: { proposals: { proposals: unknown[] } } }[] = [];
-  page.on('response', async (response) => {
-    if (/\/itineraries(\/more)?$/.test(response.url())) answers.push(await response.json());
-  });
-  await search(page).click();
-  await findTrains(page);
-  await showTrains(page, 70);
-  const [first] = answers;
-  first!.longDistance.proposals.proposals = answers.flatMap((answer) => answer.longDistance.proposals.proposals);
+  const page = await open();
+  const answers = await multiplyTrains(page, 70);
+  await (await askForTrains(page)).click();
+  await trains(page).first().waitFor();
   await page.goto(`${app.url}bench/records.html`);
   const { kilobytes, ratio } = await page.evaluate(
     (text) => (window as unknown as { measure(text: string): { kilobytes: number; ratio: number } }).measure(text),
-    JSON.stringify(first),
+    JSON.stringify(answers[0]),
   );
   report(`Records from a parsed answer of ${kilobytes.toFixed(0)} kB, against JSON.parse`, ratio.toFixed(2), '1');
   await page.context().close();
@@ -149,28 +170,21 @@ async function measureStart() {
   );
 }
 
-async function measureTapAndScroll() {
+async function measureTap() {
   const first: number[] = [];
   const again: number[] = [];
-  const frames: number[] = [];
   for (let round = 0; round < 7; round++) {
-    const page = await open('');
+    const page = await open();
     await search(page).waitFor();
-    const device = await page.context().newCDPSession(page);
-    await device.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await slowDown(page);
     first.push(await tap(page));
     await page.getByRole('button', { name: 'Annuler' }).click();
-    await page.getByRole('textbox', { name: 'Rechercher', exact: true }).waitFor({ state: 'detached' });
+    await page.getByRole('textbox').waitFor({ state: 'detached' });
     again.push(await tap(page));
-    if (round === 0) {
-      await findTrains(page);
-      frames.push(...(await scrollThrough(page, 100)));
-    }
     await page.context().close();
   }
   report('Tap to the search page painted, first time', `${median(first).toFixed(0)} ms`, '300 ms');
   report('Tap to the search page painted, opened before', `${median(again).toFixed(0)} ms`, '150 ms');
-  report('Worst frame while 100 trains scroll by', `${Math.max(...frames).toFixed(0)} ms`, '50 ms');
 }
 
 async function tap(page: Page): Promise<number> {
@@ -181,7 +195,7 @@ async function tap(page: Page): Promise<number> {
           'click',
           ({ timeStamp }) => {
             const look = () =>
-              document.querySelector('[role=search] input')
+              document.querySelector('main input')
                 ? requestAnimationFrame(() => setTimeout(() => done(performance.now() - timeStamp)))
                 : requestAnimationFrame(look);
             look();
@@ -194,21 +208,55 @@ async function tap(page: Page): Promise<number> {
   return painted;
 }
 
-/** Asks for later trains until there are so many. */
-async function showTrains(page: Page, count: number) {
-  const trains = page.getByRole('listitem').filter({ hasText: /€|Complet/ });
-  const later = page
-    .getByRole('button', { name: /Trains suivants|Jour suivant/ })
-    .and(page.locator('[aria-busy=false]'));
-  await trains.first().waitFor();
-  while ((await trains.count()) < count) await later.click();
-  return trains;
+function trains(page: Page) {
+  return page.getByRole('tabpanel').getByRole('listitem');
+}
+
+async function measureTrains() {
+  const times: number[] = [];
+  for (let round = 0; round < 7; round++) {
+    const page = await open();
+    const button = await askForTrains(page);
+    await button.waitFor();
+    await slowDown(page);
+    const painted = page.evaluate(
+      () =>
+        new Promise<number>((done) => {
+          const look = () =>
+            document.querySelector('[role=tabpanel] li')
+              ? requestAnimationFrame(() =>
+                  setTimeout(() => {
+                    const questions = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+                    const { responseEnd } = questions.findLast(({ name }) => name.endsWith('/itineraries'))!;
+                    done(performance.now() - responseEnd);
+                  }),
+                )
+              : requestAnimationFrame(look);
+          look();
+        }),
+    );
+    await button.tap();
+    times.push(await painted);
+    await page.context().close();
+  }
+  report('From the answer to the trains painted', `${median(times).toFixed(0)} ms`, '100 ms');
+
+  const page = await open();
+  await multiplyTrains(page, 100);
+  await (await askForTrains(page)).click();
+  await trains(page).first().waitFor();
+  await slowDown(page);
+  report(
+    'Worst frame while 100 trains scroll by',
+    `${Math.max(...(await scrollThrough(page))).toFixed(0)} ms`,
+    '50 ms',
+  );
+  await page.context().close();
 }
 
 /** The time between one frame and the next, from the first train to the last. */
-async function scrollThrough(page: Page, count: number): Promise<number[]> {
-  const trains = await showTrains(page, count);
-  await trains.first().scrollIntoViewIfNeeded();
+async function scrollThrough(page: Page): Promise<number[]> {
+  await trains(page).first().scrollIntoViewIfNeeded();
   await page.waitForTimeout(500);
   return page.evaluate(async () => {
     const scroller = [...document.querySelectorAll('main')].findLast((main) => main.scrollHeight > main.clientHeight)!;

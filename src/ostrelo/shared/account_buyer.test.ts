@@ -28,7 +28,8 @@ test.each([
   [{ civility: 'OTHER' }, undefined, undefined],
 ])('an account with %o begins a buyer', async (personalData, civility, dateOfBirthLabel) => {
   await loadTexts('fr');
-  expect(toBuyer(account(personalData))).toMatchObject({ civility, dateOfBirthLabel, lastName: 'Martin' });
+  const buyer = toBuyer(account(personalData));
+  expect([buyer.civility, buyer.dateOfBirthLabel, buyer.lastName]).toEqual([civility, dateOfBirthLabel, 'Martin']);
 });
 
 test('a price has decimals where it needs them', async () => {

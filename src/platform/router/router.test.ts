@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { flow, page, sheet, step } from './page';
-import { createRouter, type Router } from './router';
+import { createRouter, type Router, type Tabs } from './router';
 
 const screen = async () => ({ default: () => null });
 let isAllowed = true;
@@ -49,6 +49,21 @@ test('when a guard refuses a page, nothing of the link is opened', async () => {
   expect(await router.open('/account/private')).toBe(false);
   expect(inView()).toBe('Home');
   expect(router.steps).toBe(0);
+});
+
+test('a tab is shown at its first page, unless a page there keeps the passenger', async () => {
+  await router.open('/account/private');
+  const tabs = router.top!.inner as Tabs;
+  const { questions } = router.innermost.top!;
+  const stay = () => true;
+  questions.add(stay);
+  for (const page of ['Private', 'Account']) {
+    await tabs.select(0);
+    expect(inView()).toBe('Home');
+    await tabs.select(1);
+    expect(inView()).toBe(page);
+    questions.delete(stay);
+  }
 });
 
 test('a second tap while a page is on its way opens nothing', async () => {

@@ -65,8 +65,8 @@ test('from where there is no way on, the page closes', async () => {
 });
 
 test('nothing opens over the place that the passenger is changing', async () => {
-  let answer = (_: typeof question) => {};
-  let choose = (_: object | undefined) => {};
+  let answer: (found: typeof question) => void = () => {};
+  let choose: (places: object) => void = () => {};
   search.mockReturnValueOnce(new Promise((resolve) => (answer = resolve))).mockResolvedValue(question);
   vi.spyOn(autocompletePilot, 'showAutoComplete').mockReturnValue(new Promise((resolve) => (choose = resolve)));
   await start();

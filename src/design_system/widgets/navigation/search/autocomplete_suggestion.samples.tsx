@@ -1,7 +1,7 @@
 import { IconId } from '#/sdk_model/common/icons_and_links';
 import { ShortItineraryIcon } from '#/sdk_model/itinerary_results/short_itinerary_icon';
-import { PlaceType, RecentSearchPlace } from '#/sdk_model/places/places';
-import { AutocompleteSuggestion } from './autocomplete_suggestion';
+import { HighlightedPlace, PlaceType, RecentSearchPlace } from '#/sdk_model/places/places';
+import { AutocompleteResult, AutocompleteSuggestion } from './autocomplete_suggestion';
 
 const bus = new ShortItineraryIcon({ iconSource: 'MODE', label: 'Bus', name: 'bus' });
 const station = new RecentSearchPlace({
@@ -12,3 +12,14 @@ const station = new RecentSearchPlace({
 });
 
 export const Suggestion = () => <AutocompleteSuggestion place={station} position={1} total={3} onPress={() => {}} />;
+
+const stop = new HighlightedPlace({
+  ...station,
+  codes: [],
+  description: 'Villeurbanne',
+  distance: '850 m',
+  highlight: [],
+  lines: [],
+  linesIcons: [bus],
+});
+export const Result = () => <AutocompleteResult place={stop} position={1} total={3} onPress={() => {}} />;

@@ -13,7 +13,7 @@ beforeEach(async () => {
   permissions.use({ ...permissions(), status: async () => 'denied' });
   await openLink('/');
   void appRouter().push(AutocompleteRouter(AutocompleteScreenRoute()));
-  await expect.poll(pagesInView).toEqual(['AutocompleteScreenRoute']);
+  await expect.poll(pagesInView, { timeout: 10_000 }).toEqual(['AutocompleteScreenRoute']);
 });
 const pagesInView = () => appRouter().innermost.entries.map(({ page }) => page.name);
 

@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from 'vitest';
 import { loadTexts } from '#/i18n';
 import { sampleTravelerOptions as options } from '#/ostrelo/shared/travelers/sample_traveler_options';
-import { ItineraryPassenger } from '#/sdk_model/itinerary_request/itinerary_passengers';
+import { ItineraryDiscountCard, ItineraryPassenger } from '#/sdk_model/itinerary_request/itinerary_passengers';
 import { EditPassengerCubit } from './edit_passenger_cubit';
 
 await loadTexts('fr');
@@ -25,16 +25,21 @@ test.each([
 
 describe('a birth date', () => {
   it('gives the age on the day of the journey, and no other is right then', () => {
-    const { state } = edit({ typology: 'YOUNG', dateOfBirth: '2010-06-15T00:00:00.000' });
+    const { state } = edit({ customerId: '1', typology: 'YOUNG', dateOfBirth: '2010-06-15T00:00:00.000' });
     expect(state.traveler.age).toBe(16);
     expect(state.judgeAge(16)).toBeUndefined();
     expect(state.judgeAge(17)).toContain('incompatibles');
   });
 
-  it('goes to the search as it wants to read it', () => {
-    const passenger = edit();
-    passenger.setBirthDate(Temporal.PlainDate.from('1990-03-01'));
-    expect(passenger.state.result.dateOfBirth).toBe('1990-03-01T00:00:00.000');
+  it('of somebody new goes to the search with the card that asked for it, and no longer', () => {
+    const card = new ItineraryDiscountCard(cardOf('Jeune'));
+    const passenger = edit({ typology: 'YOUNG', age: 20 });
+    passenger.addDiscountCard(card);
+    passenger.setBirthDate(Temporal.PlainDate.from('2002-03-01'));
+    expect(passenger.state.result).toMatchObject({ age: 25, dateOfBirth: '2002-03-01T00:00:00.000' });
+    passenger.removeDiscountCard(card);
+    expect(passenger.state.judgeAge(20)).toBeUndefined();
+    expect(passenger.state.result).not.toHaveProperty('dateOfBirth');
   });
 });
 

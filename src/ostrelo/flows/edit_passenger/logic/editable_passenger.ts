@@ -30,8 +30,11 @@ export class EditablePassenger {
     const { ageRanks } = this.options;
     return ageRanks.find(({ code }) => code === this.traveler.typology) ?? ageRanks[0]!;
   }
+  /** Somebody new tells it for the sake of a card, and it goes with that card. */
   get birthDate(): Temporal.PlainDate | undefined {
-    return readBirthDate(this.traveler.dateOfBirth);
+    const { dateOfBirth, discountCards, loyaltyCard } = this.traveler;
+    const counts = !this.isAnonymous || discountCards.length > 0 || loyaltyCard;
+    return counts ? readBirthDate(dateOfBirth) : undefined;
   }
   /** Those that the account knows are who they are. */
   get isAnonymous(): boolean {
@@ -71,11 +74,12 @@ export class EditablePassenger {
 
   /** The traveller as the search gets to know them, without what their age doesn't allow. */
   get result(): ItineraryPassenger {
-    const { ageRank, traveler } = this;
-    const isAgeKnown = ageRank.ageRequired || this.birthDate;
+    const { ageRank, birthDate, traveler } = this;
+    const isAgeKnown = ageRank.ageRequired || birthDate;
     const available = this.availableDiscountCards.flatMap(({ cardOptions }) => cardOptions);
     const mayHold = ({ label }: ItineraryDiscountCard) => available.some((option) => option.label === label);
     return traveler.rebuild({
+      dateOfBirth: birthDate && traveler.dateOfBirth,
       discountCards: isAgeKnown ? traveler.discountCards.filter(mayHold) : traveler.discountCards,
       disabilityGuideInformation: this.isAgeEligibleToGuide ? traveler.disabilityGuideInformation : undefined,
       displayName: ageRank.label,
