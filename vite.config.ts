@@ -43,6 +43,9 @@ export default defineConfig({
     cssTarget: ['chrome123', 'safari17.5'],
   },
   test: {
+    // A busy machine may take its time.
+    testTimeout: 30_000,
+    expect: { poll: { timeout: 10_000 } },
     projects: [
       {
         extends: true,

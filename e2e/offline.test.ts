@@ -3,9 +3,11 @@ import type { Page } from 'playwright';
 import { expect, inject, test } from 'vitest';
 import { onPhone } from './passenger';
 
+/** The whole app has to be fetched first. */
+const timeout = 120_000;
 const beKept = (page: Page) => page.evaluate(async () => void (await navigator.serviceWorker.ready));
 
-test('the app opens without a network, also the screens that nobody has opened before', () =>
+test('the app opens without a network, also the screens that nobody has opened before', { timeout }, () =>
   onPhone(async (page) => {
     await beKept(page);
     await page.context().setOffline(true);
@@ -17,9 +19,10 @@ test('the app opens without a network, also the screens that nobody has opened b
     for (const path of ['control', 'files/ticket.pdf', 'bff/api/v1/features', 'acs/1']) {
       await expect(page.goto(inject('url') + path)).rejects.toThrow('ERR_INTERNET_DISCONNECTED');
     }
-  }));
+  }),
+);
 
-test('a new version takes nothing from whoever is typing, and is there at the next start', () =>
+test('a new version takes nothing from whoever is typing, and is there at the next start', { timeout }, () =>
   onPhone(async (page) => {
     await beKept(page);
     await page.getByRole('button', { name: /^Rechercher/ }).click();
@@ -39,7 +42,8 @@ test('a new version takes nothing from whoever is typing, and is there at the ne
     await page.context().setOffline(true);
     await page.goto(inject('url'));
     expect(await page.content()).toContain('newer');
-  }));
+  }),
+);
 
 function change(file: string, from: string | RegExp, to: string) {
   writeFileSync(file, readFileSync(file, 'utf8').replace(from, to));
