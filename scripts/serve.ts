@@ -13,9 +13,17 @@ export async function serveApp() {
   await once(backend, 'listening');
   const { port } = backend.address() as AddressInfo;
   process.env.BACKEND_PORT = String(port);
-  await build({ logLevel: 'warn' });
+  await buildForPassengers();
   const app = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'warn' });
   const url = app.resolvedUrls!.local[0]!;
   const stopBackend = () => new Promise((stopped) => backend.close(stopped));
   return { url, stopBackend, close: () => Promise.all([app.close(), stopBackend()]) };
+}
+
+/** The production build, also where tests have set another environment. */
+async function buildForPassengers() {
+  const environment = process.env.NODE_ENV;
+  process.env.NODE_ENV = 'production';
+  await build({ logLevel: 'warn' });
+  process.env.NODE_ENV = environment;
 }

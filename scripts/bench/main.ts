@@ -36,6 +36,7 @@ process.exit();
 
 async function open(address = ''): Promise<Page> {
   const page = await (await browser.newContext(phone)).newPage();
+  await page.addInitScript('globalThis.__name = (named) => named'); // functions sent to the page come with it
   await page.goto(app.url + address);
   return page;
 }

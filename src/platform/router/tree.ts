@@ -131,7 +131,8 @@ function routeOf(
   const seen = { ...above, ...params };
   const { link, query: names, hosts } = page.spec;
   if (!link) return;
-  const asked = Object.fromEntries([...query].reverse().filter(([name]) => names.includes(name)));
+  const takes = (name: string) => names.includes(name) || names.includes('*');
+  const asked = Object.fromEntries([...query].reverse().filter(([name]) => takes(name)));
   if (!list) return new Route(page, link({ ...asked, ...seen }));
   const inner = child && routeOf(child, query, seen);
   const first = firstOf(list);

@@ -9,7 +9,7 @@ import type { ShopSearchInfo, ShortItinerary } from '#/sdk_model/itinerary_resul
 import type { ShortItineraryCoordinates, ShortItineraryLeg } from '#/sdk_model/itinerary_results/short_itinerary_leg';
 import { Connection } from './connection';
 import { EcoCard } from './eco_card';
-import { EmergencyNumberCard } from './emergency_number_card';
+import { EmergencyNumberNavigationCard } from './emergency_number_navigation_card';
 import { SegmentInfoCard } from './segment_info_card';
 import { Timeline } from './timeline';
 import { TimelineStop } from './timeline_stop';
@@ -72,7 +72,7 @@ export function DoorToDoorTimeline({ itinerary, ...props }: Props) {
         )}
       </Timeline>
       {carbonFootprint && <EcoCard carbonFootprint={carbonFootprint} />}
-      <EmergencyNumberCard onPress={onEmergencyPress} />
+      <EmergencyNumberNavigationCard onPress={onEmergencyPress} />
       {infoMessage && <InfoMessageCard tone="info" text={infoMessage} />}
       <ButtonsGroup expand>
         {shopSearchInfo && (

@@ -23,7 +23,7 @@ type Props = {
 /** The next trains of a station that the passenger follows. */
 export function NextDeparturesCards({ items, isDeparture, disruptions, onDisruptionPress, onItemPress }: Props) {
   const [disruption] = disruptions?.messages ?? [];
-  // The date of today's trains is left out, or written with a slash.
+  // Of all days to come, only tomorrow is a word; the others are dates.
   const tomorrow = items.findIndex(({ dateLabel }) => dateLabel !== undefined && !dateLabel.includes('/'));
   return (
     <div className={css.board}>

@@ -1,77 +1,94 @@
-import {
-  BotModalRoute,
-  BotModalRouter,
-  CatalogHomeScreenRoute,
-  DoorToDoorResultScreenRoute,
-  HomeScreenRoute,
-  OfferBookingRouter,
-  SelectTravelersScreenRoute,
-  ShopResultsScreenRoute,
-} from '#/ostrelo/pages';
+import { appError } from '#/ostrelo/core/errors/app_error';
+import * as pages from '#/ostrelo/pages';
 import { mainScreen, mainScreenPilot } from '#/ostrelo/shared/main_screen/main_screen_pilot';
 import { SearchTripParams } from '#/ostrelo/shared/search/search_trip_params';
 import type { Route } from '#/platform/router/page';
 import type { Router } from '#/platform/router/router';
 import { log } from '#/sdk/log';
 import { tripSdk } from '#/sdk/trip_sdk';
-import type {
-  Redirection,
-  SearchFormRedirection,
-  SearchRedirection,
-  TripDetailsRedirection,
-} from '#/sdk_model/home/redirection_success';
+import type { Redirection } from '#/sdk_model/home/redirection_success';
+import type { ItineraryRequest } from '#/sdk_model/itinerary_request/itinerary_request';
+import type { ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
 
 export const redirectionPilot = {
-  /** Opens what the backend has chosen, or else the home page. */
+  /** Takes the passenger where the backend wants them; home when that can't be. */
   async redirect(router: Router, redirection: Redirection): Promise<void> {
-    const path = redirection.simpleRedirection?.path;
-    const route = await routeOf(redirection);
-    const isOpen = route ? await router.navigate(route) : !!path && (await router.open(path));
-    if (isOpen) return;
-    log('warn', `Redirection of the type ${redirection.type} leads nowhere`);
-    await mainScreenPilot.showHomePage(router);
+    try {
+      const target = await findTarget(redirection);
+      const isOpen = await (typeof target === 'string' ? router.open(target) : router.navigate(target));
+      if (!isOpen) throw new Error('Can not navigate');
+    } catch (error) {
+      log('error', 'Issue during redirection: ', error);
+      appError().reportError(error);
+      await mainScreenPilot.showHomePage(router);
+    }
   },
 };
 
-function routeOf(redirection: Redirection): Route | undefined | Promise<Route> {
+/** A page, or the path of one. */
+async function findTarget(redirection: Redirection): Promise<Route | string> {
   switch (redirection.type) {
-    case 'SEARCH_FORM':
-      return redirection.searchFormRedirection && aboveHome(travelersOf(redirection.searchFormRedirection));
+    case 'SIMPLE':
+      return given(redirection, 'simpleRedirection').path;
+    case 'BOT':
+      given(redirection, 'botRedirection');
+      return pages.BotModalRouter(pages.BotModalRoute());
+    case 'BUY_SUBSCRIPTIONS':
+      return mainScreen.catalog(pages.CatalogHomeScreenRoute());
+    case 'VEHICLE_DETAILS':
+      given(redirection, 'vehicleDetailsRedirection');
+      return onHome(pages.VehicleDetailsScreenRoute());
+    case 'SEARCH_FORM': {
+      const { request, itineraryOutput } = given(redirection, 'searchFormRedirection');
+      return onHome(askWhoTravels(request, itineraryOutput));
+    }
     case 'SEARCH':
-      return redirection.searchRedirection && resultsOf(redirection.searchRedirection);
+      return findResults(given(redirection, 'searchRedirection'));
     case 'TRIP_DETAILS':
     case 'SHOW_SUBSCRIPTIONS':
-      return tripsWith(redirection.tripDetailsRedirection);
-    case 'BUY_SUBSCRIPTIONS':
-      return mainScreen.catalog(CatalogHomeScreenRoute());
-    case 'BOT':
-      return BotModalRouter(BotModalRoute());
+      return findTrips(redirection.tripDetailsRedirection);
     default:
-      return undefined;
+      throw new Error(`Unknown Redirection Type: ${redirection.type}`);
   }
 }
 
-const aboveHome = (...pages: Route[]) => mainScreen.home(HomeScreenRoute(), ...pages);
+function given<K extends keyof Redirection>(redirection: Redirection, part: K): NonNullable<Redirection[K]> {
+  const value = redirection[part];
+  if (value === undefined || value === null) throw new Error(`${String(part)} object missing`);
+  return value;
+}
 
-const travelersOf = ({ request, itineraryOutput }: SearchFormRedirection | SearchRedirection) => {
-  const { travelerOptions, bikePanelInformations } = itineraryOutput?.longDistance ?? {};
-  const params = SearchTripParams.fromItineraryRequest(request, travelerOptions);
-  return SelectTravelersScreenRoute({ params, bikePanelInformations });
-};
+const onHome = (...above: Route[]) => mainScreen.home(pages.HomeScreenRoute(), ...above);
 
-function resultsOf(search: SearchRedirection): Route | undefined {
-  const { request, itineraryOutput: results } = search;
-  const searchTripParams = SearchTripParams.fromItineraryRequest(request, results?.longDistance?.travelerOptions);
+const paramsOf = (request: ItineraryRequest, { longDistance }: ItineraryOutput) =>
+  SearchTripParams.fromItineraryRequest(request, longDistance?.travelerOptions);
+
+const askWhoTravels = (request: ItineraryRequest, found: ItineraryOutput) =>
+  pages.SelectTravelersScreenRoute({
+    params: paramsOf(request, found),
+    bikePanelInformations: found.longDistance?.bikePanelInformations,
+  });
+
+function findResults({ request, itineraryOutput: results }: NonNullable<Redirection['searchRedirection']>): Route {
   if (results?.longDistance) {
-    const trains = OfferBookingRouter(ShopResultsScreenRoute({ searchTripParams, results }));
-    return results.longDistance.travelerOptions ? aboveHome(travelersOf(search), trains) : aboveHome(trains);
+    const found = pages.ShopResultsScreenRoute({ searchTripParams: paramsOf(request, results), results });
+    const questions = results.longDistance.travelerOptions ? [askWhoTravels(request, results)] : [];
+    return onHome(...questions, pages.OfferBookingRouter(found));
   }
-  return results?.shortDistance && aboveHome(DoorToDoorResultScreenRoute({ searchTripParams, results }));
+  if (!results?.shortDistance) throw new Error('Impossible to redirect searchRedirection');
+  const searchTripParams = SearchTripParams.fromItineraryRequest(request);
+  return onHome(pages.DoorToDoorResultScreenRoute({ searchTripParams, results }));
 }
 
-/** Also a trip that the phone doesn't know yet can then be opened from the list. */
-async function tripsWith(details: TripDetailsRedirection | undefined): Promise<Route> {
+/** The trips that the backend names are kept on the phone before one of them is shown. */
+async function findTrips(details: Redirection['tripDetailsRedirection']): Promise<Route> {
   const { trips = [], passedTrips = [] } = details?.consultation ?? {};
   await tripSdk().saveTripItemsInCache([...trips, ...passedTrips]);
-  return mainScreen.afterSale();
+  const inTrips = (page: Route) => mainScreen.afterSale(pages.TripsAndTicketsScreenRoute(), page);
+  if (trips.length && trips.every(({ status }) => status === 'OPTION')) {
+    return inTrips(pages.PreReservedTripsListRoute());
+  }
+  if (trips.some(({ discountCard }) => discountCard)) return inTrips(pages.ShowDiscountCardRoute());
+  if (trips.length > 1) return mainScreen.afterSale();
+  return inTrips(pages.TripDetailFromStorageScreenRoute({ tripId: details?.tripId ?? '' }));
 }

@@ -1,14 +1,17 @@
 import { useRef, useState } from 'react';
 
-/** The first press has a page's picture leave, a second one doesn't wait for that. Either way `goOn` runs once. */
-export function useDeparture(goOn: () => void) {
+/**
+ * The first press has a page's picture leave, a second one doesn't wait for that. Either way `goOn` runs once, and learns
+ * whether the picture has left.
+ */
+export function useDeparture(goOn: (hasLeft: boolean) => void) {
   const [isLeaving, setLeaving] = useState(false);
   const isOver = useRef(false);
 
-  function finish() {
+  function end(hasLeft: boolean) {
     if (isOver.current) return;
     isOver.current = true;
-    goOn();
+    goOn(hasLeft);
   }
-  return { isLeaving, finish, press: () => (isLeaving ? finish() : setLeaving(true)) };
+  return { isLeaving, finish: () => end(true), press: () => (isLeaving ? end(false) : setLeaving(true)) };
 }

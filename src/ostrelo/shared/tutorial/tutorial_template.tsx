@@ -11,16 +11,22 @@ type Props = {
   picture: ReactNode;
   /** Which of several such pages this is, from 0. A press on it leads on. */
   progress?: { position: number; count: number; onPress: () => void } | undefined;
-  onSkip?: (() => void) | undefined;
   /** What leads on. */
   children: ReactNode;
 };
 
-/** A page that shows one thing of the app, in a picture and a few words. */
-export const TutorialTemplate = ({ title, description, picture, progress, onSkip, children }: Props) => (
-  <main className={css.page}>
+/** One thing of the app, in a picture and a few words. */
+export const TutorialContent = ({
+  as: Heading = 'h2',
+  title,
+  description,
+  picture,
+  progress,
+  children,
+}: Props & { as?: 'h1' | 'h2' }) => (
+  <div className={css.content}>
     <div className={css.stage}>{picture}</div>
-    <h1 tabIndex={-1}>{title}</h1>
+    <Heading tabIndex={-1}>{title}</Heading>
     <p>{description}</p>
     <div className={css.actions} data-centred={!progress}>
       {progress && (
@@ -28,6 +34,13 @@ export const TutorialTemplate = ({ title, description, picture, progress, onSkip
       )}
       {children}
     </div>
+  </div>
+);
+
+/** The same as a page of its own. */
+export const TutorialTemplate = ({ onSkip, ...content }: Props & { onSkip?: (() => void) | undefined }) => (
+  <main className={css.page}>
+    <TutorialContent as="h1" {...content} />
     {onSkip && (
       <div className={css.skip}>
         <LinkButton action={onSkip}>{i18n('onboarding_skip')}</LinkButton>

@@ -62,7 +62,10 @@ function Screen({ searchParams, proposal, eticketUnavailabilityExplanation }: Of
 
   function explainETicket() {
     if (!eticketUnavailabilityExplanation) return;
-    void router.push(ETicketUnavailabilityExplanationModalRouter(ETicketUnavailabilityExplanationModalRoute()));
+    const explanation = eticketUnavailabilityExplanation;
+    void router.push(
+      ETicketUnavailabilityExplanationModalRouter(ETicketUnavailabilityExplanationModalRoute({ explanation })),
+    );
   }
 
   return (

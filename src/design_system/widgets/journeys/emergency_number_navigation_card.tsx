@@ -1,10 +1,10 @@
 import { Icon } from '#/design_system/widgets/icons/icon';
 import { NavigationCard } from '#/design_system/widgets/shapes/navigation_card';
 import { i18n } from '#/i18n';
-import css from './emergency_number_card.module.css';
+import css from './emergency_number_navigation_card.module.css';
 
 /** Leads to the number to call or write to when someone is in danger. */
-export const EmergencyNumberCard = ({ onPress }: { onPress: () => void }) => (
+export const EmergencyNumberNavigationCard = ({ onPress }: { onPress: () => void }) => (
   <NavigationCard
     title={i18n('emergencyNumber_title')}
     subtitles={[i18n('emergencyNumber_subtitle')]}
