@@ -7,6 +7,15 @@ const newPhone = { storageState: { cookies: [], origins: [] } };
 const backend = /\/bff\//;
 const title = (page: Page, name: string) => page.getByRole('heading', { level: 1, name }).waitFor();
 
+/** The splash stands until the first screen takes its place. */
+function watchForBlankPage() {
+  const look = () => {
+    const app = document.readyState !== 'loading' && document.querySelector('#app');
+    if (app && !app.firstElementChild) Object.assign(window, { wasBlank: true });
+  };
+  new MutationObserver(look).observe(document, { childList: true, subtree: true });
+}
+
 const faults: Record<string, (route: Route) => Promise<void>> = {
   'is out of reach': (route) => route.abort(),
   'answers nonsense': (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Welcome to the hotel</h1>' }),
@@ -15,9 +24,10 @@ const faults: Record<string, (route: Route) => Promise<void>> = {
 test.each(Object.keys(faults))('the app can be used when the backend %s', (fault) =>
   onPhone(async (page) => {
     await page.route(backend, faults[fault]!);
-    await page.reload({ waitUntil: 'commit' });
-    expect(await page.locator('body').innerText()).not.toBe(''); // a splash, if not more
+    await page.addInitScript(watchForBlankPage);
+    await page.reload();
     await title(page, 'Voyager');
+    expect(await page.evaluate(() => 'wasBlank' in window)).toBe(false);
     await page.getByRole('button', { name: 'Billets' }).click();
   }),
 );
@@ -34,9 +44,14 @@ test('a version that is no longer served ends at a gate, whatever the link', () 
 test('a link waits until the app has introduced itself', () =>
   onPhone(async (page) => {
     await page.goto(`${inject('url')}traffic_info`);
-    await title(page, 'Bienvenue sur Railvo');
-    for (const name of ['Découvrir', 'Tout refuser', 'Suivant', 'Suivant', 'Plus tard']) {
-      await page.getByRole('button', { name, exact: true }).click();
+    for (const [name, ...answers] of [
+      ['Bienvenue sur Railvo', 'Découvrir', 'Tout refuser'],
+      ["L'information au bon moment", 'Suivant'],
+      ['Autorisez-nous à vous guider', 'Suivant'],
+      ['Un seul identifiant', 'Plus tard'],
+    ] as const) {
+      await title(page, name);
+      for (const answer of answers) await page.getByRole('button', { name: answer, exact: true }).click();
     }
     await page.waitForURL('**/traffic_info');
   }, newPhone));
@@ -44,7 +59,10 @@ test('a link waits until the app has introduced itself', () =>
 test('without scripts the splash says what to do', () =>
   onPhone(async (page) => {
     await page.route(/\.js$/, (route) => route.abort());
-    await page.reload();
+    await page.reload({ waitUntil: 'commit' });
+    const help = page.getByText('Veuillez vérifier votre connexion');
+    expect(await help.isVisible()).toBe(false);
+    await page.evaluate(() => document.getAnimations().forEach((each) => (each.currentTime = 14_000)));
+    expect(await help.isVisible()).toBe(true);
     await page.getByRole('link', { name: 'Réessayer' }).click();
-    await page.getByText('Veuillez vérifier votre connexion').waitFor();
   }));

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { device } from '#/platform/device';
 import { type Permission, permissions } from '#/platform/permissions';
-import { recorder } from '#/platform/recorder';
 import { preferences } from '#/platform/preferences';
+import { recorder } from '#/platform/recorder';
 import type { Route } from '#/platform/router/page';
 import { storageSdk } from '#/sdk/storage_sdk';
 import { tripSdk } from '#/sdk/trip_sdk';

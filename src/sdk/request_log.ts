@@ -1,5 +1,6 @@
 import type { HttpFailure, HttpRequest, HttpResponse, Interceptor } from '#/platform/http';
 import { fullUrl } from '#/platform/http';
+import { whenIdle } from '#/platform/idle';
 
 /** Names of headers and fields whose values never reach a log. */
 const secret = /token|password|x-bff-key|cvv|cvc|cryptogram|securitycode|cardnumber|authorization|cookie/i;
@@ -18,8 +19,11 @@ const parsed = (text: string) => {
 /** Writes every exchange to the console. For test servers only. */
 export function requestLog(write: (...parts: unknown[]) => void = console.debug): Interceptor {
   const time = () => new Date().toISOString();
-  const answered = ({ request, status, headers, data }: HttpResponse) =>
-    write(time(), status, request.method, request.path, masked(headers), masked(data));
+  const answered = ({ request, status, headers, data }: HttpResponse) => {
+    const now = time();
+    // A long answer takes a while to write; whoever waits for it comes first.
+    void whenIdle().then(() => write(now, status, request.method, request.path, masked(headers), masked(data)));
+  };
   return {
     onRequest(request: HttpRequest) {
       const body = request.body && masked(parsed(request.body));

@@ -58,6 +58,7 @@ test('the tickets on the phone can still be shown', async () => {
   expect(screen.getByRole('button', { name: 'Voir le détail' }).elements()).toHaveLength(2);
   await expectAccessible(screen.container);
   expect(await router.back()).toBe(false);
+  expect(screen.getByRole('button', { name: /^Retour/ }).elements()).toEqual([]); // it would lead around the gate
 
   await screen.getByRole('button', { name: /Mettre à jour/ }).click();
   await vi.waitFor(() => expect(open).toHaveBeenCalledOnce());

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { page as browser, userEvent } from 'vitest/browser';
+import { page as browser } from 'vitest/browser';
 import { Page } from '#/design_system/widgets/navigation/page';
 import { Sheet } from '#/design_system/widgets/navigation/sheet';
 import { FavoritePlaceEditPlaceRoute } from '#/ostrelo/flows/favorites/favorites_pages';
@@ -65,7 +65,7 @@ test('a pause in the typing asks once, and a single letter or a failure leaves w
   answers.set('lyon', { error: new SdkError('connectivityError') });
   void autocompletePilot.showAutoComplete(router);
   await field.click();
-  await userEvent.keyboard('lyon');
+  await field.fill('lyon');
   await browser
     .getByRole('alertdialog', { name: /La connexion/ })
     .getByRole('button')

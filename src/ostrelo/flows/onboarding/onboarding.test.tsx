@@ -3,6 +3,7 @@ import { render } from 'vitest-browser-react';
 import { Sheet } from '#/design_system/widgets/navigation/sheet';
 import { appRouter } from '#/ostrelo/app_router';
 import { appLifecycle } from '#/platform/app_lifecycle';
+import { device } from '#/platform/device';
 import { type Permission, type PermissionStatus, permissions } from '#/platform/permissions';
 import { Preferences, preferences } from '#/platform/preferences';
 import { RouterView } from '#/platform/router/view';
@@ -87,4 +88,21 @@ test('what was refused for good can be allowed in the settings, and the app wait
   await expect.element(screen.getByRole('heading', { name: 'Autorisez-nous à vous guider' })).toBeVisible();
   appLifecycle().add('resumed');
   await title('Un seul identifiant');
+});
+
+test('at the second start the phone asks for more, and "Plus tard" spares it the question', async () => {
+  device.use({ platform: 'android', isTablet: false });
+  permissions.use({
+    status: async (permission) => (permission === 'location' ? 'granted' : 'denied'),
+    request,
+    isServiceOn: async () => true,
+    openSettings,
+  });
+  await storageSdk().onBoardingViewed.set(true);
+  await storageSdk().launchCount.set(1);
+  const { router, press, title } = await openApp();
+  await title('Partagez votre position en continu');
+  await press('Plus tard');
+  await vi.waitFor(() => expect(router.innermost.top!.page.name).toBe('HomeScreenRoute'));
+  expect(request).not.toHaveBeenCalled();
 });

@@ -21,6 +21,9 @@ type Props = {
   onDisruptionsPress: (disruptions: ItineraryDisruptions) => void;
 };
 
+// The backend names the services on board. The usual ones stand here, so that their drawings come with this file and not
+// after the trains: 'ServicesOnBoard/wifi', 'ServicesOnBoard/electricity', 'ServicesOnBoard/bar'.
+
 /** One journey among the proposals, with what the backend remarks on it. */
 export function ProposalItem({ proposal, bestPriceLabel, onSelect, onDisruptionsPress }: Props) {
   const router = useRouter();

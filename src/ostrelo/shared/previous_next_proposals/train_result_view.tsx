@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useDeferredValue, useLayoutEffect, useRef } from 'react';
 import { WeeklyChoice } from '#/design_system/widgets/commerce/search/weekly_choice';
 import { Alert } from '#/design_system/widgets/components/alert';
 import { ErrorView } from '#/design_system/widgets/components/error_view';
@@ -64,10 +64,14 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
   } = found.proposals ?? {};
   const { informationBanners = [], onSelect, onDisruptionsPress, onPricesPress, onBusCarpoolingPress } = view;
 
+  const best = bestPrices.find(({ departureDay }) => departureDay)?.proposalId;
+  const place = proposals.findIndex(({ id }) => id === best);
+  // What isn't in view at first can wait until the rest is painted.
+  const isWhole = useDeferredValue(true, false);
+  const drawn = isWhole ? proposals : proposals.slice(0, place > 0 ? place + 3 : 2);
+
   // The lowest price of the day comes into view, with the proposal before it.
   useLayoutEffect(() => {
-    const best = bestPrices.find(({ departureDay }) => departureDay)?.proposalId;
-    const place = proposals.findIndex(({ id }) => id === best);
     const first = list.current?.children[Math.max(place - 1, 0)];
     if (place >= 0) first?.scrollIntoView({ block: place ? 'start' : 'nearest', behavior: 'instant' });
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- from then on the passenger decides what is in view
@@ -104,7 +108,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
   };
 
   return (
-    <div className={css.results}>
+    <div className={css.results} data-whole={isWhole}>
       {bestPrices.length > 0 && (
         <WeeklyChoice
           days={bestPrices.map((day) => ({
@@ -144,7 +148,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
       {more(false)}
       {proposals.length > 0 ? (
         <ul ref={list} className={css.proposals}>
-          {withKeys(proposals).map(([key, proposal], index) => (
+          {withKeys(drawn).map(([key, proposal], index) => (
             <li key={key}>
               <ProposalItem {...{ proposal, bestPriceLabel, onSelect, onDisruptionsPress }} />
               {index === Math.min(proposals.length, 3) - 1 && view.ad}
@@ -161,7 +165,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
         )
       )}
       {more(true)}
-      {pricesRange?.pricesRangeDetails && onPricesPress && (
+      {isWhole && pricesRange?.pricesRangeDetails && onPricesPress && (
         <LinkCard
           title={pricesRange.actionTitle}
           linkLabel={pricesRange.actionLabel}
@@ -169,7 +173,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
           onPress={() => onPricesPress(pricesRange)}
         />
       )}
-      {onBusCarpoolingPress && (
+      {isWhole && onBusCarpoolingPress && (
         <LinkCard
           title={i18n('bus_carpooling_push')}
           linkLabel={i18n('bus_carpooling_push_button')}

@@ -16,7 +16,7 @@ export default function OfflineTripsScreen() {
   const [trips] = useState(() => tripSdk().getAllStoredTrips().onGoingTrips);
 
   return (
-    <Page title={i18n('tripsAndTickets')} isRoot>
+    <Page title={i18n('tripsAndTickets')} isRoot hasBack={false}>
       <div className={css.trips}>
         <InfoMessageCard
           tone="warning"

@@ -1,6 +1,6 @@
 import { pushNotificationService } from '#/ostrelo/core/push/push_notification_service';
-import { locationService } from '#/ostrelo/shared/services/location_service';
 import { device } from '#/platform/device';
+import { type Permission, permissions } from '#/platform/permissions';
 import { storageSdk } from '#/sdk/storage_sdk';
 import { userSdk } from '#/sdk/user_sdk';
 
@@ -21,10 +21,14 @@ async function keepNeeded(steps: readonly OnBoardingStep[]): Promise<readonly On
   return steps.filter((_, index) => needed[index]);
 }
 
+/** Asked here and not of the services, which would be too much for the very first screen. */
+const isGranted = async (permission: Permission): Promise<boolean> =>
+  (await permissions().isServiceOn(permission)) && (await permissions().status(permission)) === 'granted';
+
 const isNeeded: Record<OnBoardingStep, () => Promise<boolean>> = {
   welcome: async () => true,
   notification: async () => !(await pushNotificationService().hasNotificationPermissions()),
-  location: async () => !(await locationService().isForegroundLocationPermissionGranted()),
+  location: async () => !(await isGranted('location')),
   account: async () => !userSdk().state.refreshToken,
   async tracking() {
     if (device().platform !== 'ios') return false;
@@ -33,6 +37,6 @@ const isNeeded: Record<OnBoardingStep, () => Promise<boolean>> = {
   },
   backgroundLocation: async () =>
     device().platform !== 'web' && // a closed page gets no position
-    (await locationService().isForegroundLocationPermissionGranted()) &&
-    !(await locationService().isBackgroundLocationPermissionGranted()),
+    (await isGranted('location')) &&
+    !(await isGranted('backgroundLocation')),
 };

@@ -70,6 +70,7 @@ export function StepScreen({ step, steps, title, description, picture, pauseAt, 
   }
 
   function skip() {
+    if (isLeaving) return goOn();
     setAsked(true);
     press();
   }
