@@ -6,16 +6,26 @@ import { icons } from './scripts/icons.ts';
 import { serviceWorker } from './scripts/service_worker.ts';
 import { texts } from './scripts/texts.ts';
 
-/** Has the browser fetch chunks along with the first script, not after it. */
+/** Has the browser fetch chunks, and what they import, along with the first script and not after it. */
 const preload = (...names: string[]): Plugin => ({
   name: 'preload',
-  transformIndexHtml: (_, { bundle = {} }) =>
-    Object.values(bundle)
-      .filter((chunk) => chunk.type === 'chunk' && names.includes(chunk.name))
-      .map(({ fileName }) => ({
-        tag: 'link',
-        attrs: { rel: 'modulepreload', crossorigin: true, href: `/${fileName}` },
-      })),
+  transformIndexHtml(html, { bundle = {} }) {
+    const files = new Set<string>();
+    const add = (file: string) => {
+      const chunk = bundle[file];
+      if (chunk?.type !== 'chunk' || chunk.isEntry || files.has(file)) return;
+      files.add(file);
+      chunk.imports.forEach(add);
+      chunk.viteMetadata?.importedCss.forEach((style) => files.add(style));
+    };
+    for (const chunk of Object.values(bundle)) if (names.includes(chunk.name!)) add(chunk.fileName);
+    return [...files]
+      .filter((file) => !html.includes(file))
+      .map((file) => {
+        const attrs = file.endsWith('.css') ? { rel: 'stylesheet' } : { rel: 'modulepreload' };
+        return { tag: 'link', attrs: { ...attrs, crossorigin: true, href: `/${file}` } };
+      });
+  },
 });
 
 /** Page and backend share one origin, which the backend is told: else the page could not read its cookies. */

@@ -1,3 +1,4 @@
+import { whenIdle } from '#/platform/idle';
 import { createRouter, type Router } from '#/platform/router/router';
 import { service } from '#/platform/service';
 import { pathOf } from './deep_links';
@@ -16,8 +17,9 @@ export async function openLink(link: string): Promise<boolean> {
   return isOpened;
 }
 
-/** A link tells where the passenger has found it. */
+/** A link tells where the passenger has found it. One that says nothing must not hold back the page it opens. */
 async function keepOrigin(link: string) {
+  if (!link.includes('?')) await whenIdle();
   const { trackingSdk } = await import('#/sdk/tracking_sdk');
   trackingSdk().handleDeepLinkTracking(Object.fromEntries(new URLSearchParams(/\?[^#]*/.exec(link)?.[0])));
 }

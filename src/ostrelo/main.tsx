@@ -27,6 +27,7 @@ addEventListener('unhandledrejection', ({ reason }) => report(reason));
 void start();
 
 async function start(): Promise<void> {
+  const { opened } = preferences();
   const link = location.pathname + location.search;
   const prepared = Promise.all([
     loadTexts(...navigator.languages),
@@ -34,7 +35,7 @@ async function start(): Promise<void> {
   ]);
   fetchScreens(routeTo(appRouter().list, pathOf(link)));
   void userSdk().init();
-  await preferences().opened;
+  await opened;
   const [first] = await Promise.all([appInitializer().preAppRun(), prepared]);
 
   const router = appRouter();

@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { WeeklyChoice } from '#/design_system/widgets/commerce/search/weekly_choice';
 import { Alert } from '#/design_system/widgets/components/alert';
 import { ErrorView } from '#/design_system/widgets/components/error_view';
@@ -11,6 +11,7 @@ import { i18n } from '#/i18n';
 import { formatTime } from '#/i18n/dates';
 import { InformationBannersModalRoute, InformationBannersModalRouter } from '#/ostrelo/pages';
 import { SaleOpeningAlertCard } from '#/ostrelo/shared/sales_alert/sale_opening_alert_card';
+import { whenIdle } from '#/platform/idle';
 import { useRouter } from '#/platform/router/view';
 import type { VondoAlertSuggestion } from '#/sdk_model/alerts/vondo_alert_list_and_deletion';
 import type { InformationBannerItem } from '#/sdk_model/itinerary_results/information_banner_item';
@@ -66,8 +67,9 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
 
   const best = bestPrices.find(({ departureDay }) => departureDay)?.proposalId;
   const place = proposals.findIndex(({ id }) => id === best);
-  // What isn't in view at first can wait until the rest is painted.
-  const isWhole = useDeferredValue(true, false);
+  // What isn't in view at first waits until the rest is painted.
+  const [isWhole, setWhole] = useState(false);
+  useEffect(() => void whenIdle().then(() => setWhole(true)), []);
   const drawn = isWhole ? proposals : proposals.slice(0, place > 0 ? place + 3 : 2);
 
   // The lowest price of the day comes into view, with the proposal before it.
