@@ -1,32 +1,9 @@
 import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
-import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { icons } from './scripts/icons.ts';
 import { serviceWorker } from './scripts/service_worker.ts';
 import { texts } from './scripts/texts.ts';
-
-/** Has the browser fetch chunks, and what they import, along with the first script and not after it. */
-const preload = (...names: string[]): Plugin => ({
-  name: 'preload',
-  transformIndexHtml(html, { bundle = {} }) {
-    const files = new Set<string>();
-    const add = (file: string) => {
-      const chunk = bundle[file];
-      if (chunk?.type !== 'chunk' || chunk.isEntry || files.has(file)) return;
-      files.add(file);
-      chunk.imports.forEach(add);
-      chunk.viteMetadata?.importedCss.forEach((style) => files.add(style));
-    };
-    for (const chunk of Object.values(bundle)) if (names.includes(chunk.name!)) add(chunk.fileName);
-    return [...files]
-      .filter((file) => !html.includes(file))
-      .map((file) => {
-        const attrs = file.endsWith('.css') ? { rel: 'stylesheet' } : { rel: 'modulepreload' };
-        return { tag: 'link', attrs: { ...attrs, crossorigin: true, href: `/${file}` } };
-      });
-  },
-});
 
 /** Page and backend share one origin, which the backend is told: else the page could not read its cookies. */
 const backend = `http://127.0.0.1:${process.env.BACKEND_PORT ?? 4280}`;
@@ -35,13 +12,7 @@ const proxy = Object.fromEntries(backendPaths.map((path) => [path, { target: bac
 
 export default defineConfig({
   // Names every component that the compiler has to skip.
-  plugins: [
-    react({ compiler: { logDiagnostics: true } }),
-    texts(),
-    preload('main_screen', 'home_screen'),
-    icons(),
-    serviceWorker([...backendPaths, '/api']),
-  ],
+  plugins: [react({ compiler: { logDiagnostics: true } }), texts(), icons(), serviceWorker([...backendPaths, '/api'])],
   resolve: { tsconfigPaths: true },
   // Found only while the app runs: without this, the first tests would be loaded anew halfway.
   optimizeDeps: { include: ['@capacitor/core', 'zxing-wasm/reader', 'zxing-wasm/writer'] },

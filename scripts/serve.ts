@@ -22,8 +22,8 @@ export async function serveApp() {
 
 /** The production build, also where tests have set another environment. */
 async function buildForPassengers() {
-  const environment = process.env.NODE_ENV;
+  const { NODE_ENV } = process.env;
   process.env.NODE_ENV = 'production';
   await build({ logLevel: 'warn' });
-  process.env.NODE_ENV = environment;
+  if (NODE_ENV) process.env.NODE_ENV = NODE_ENV;
 }

@@ -16,6 +16,9 @@ import { appRouter, openLink } from './app_router';
 import { pathOf } from './deep_links';
 import { OnBoardingSubRouter } from './pages';
 import { RootView } from './root_view';
+// Nearly every start shows these two: they come with the first script.
+import './shared/main_screen/main_screen';
+import './flows/home/ui/home_screen';
 
 /** What nobody catches is reported, from the first moment on. */
 const report = (error: unknown, isOfView = false) =>

@@ -1,6 +1,5 @@
 import type { HttpFailure, HttpRequest, HttpResponse, Interceptor } from '#/platform/http';
 import { fullUrl } from '#/platform/http';
-import { whenIdle } from '#/platform/idle';
 
 /** Names of headers and fields whose values never reach a log. */
 const secret = /token|password|x-bff-key|cvv|cvc|cryptogram|securitycode|cardnumber|authorization|cookie/i;
@@ -22,7 +21,7 @@ export function requestLog(write: (...parts: unknown[]) => void = console.debug)
   const answered = ({ request, status, headers, data }: HttpResponse) => {
     const now = time();
     // A long answer takes a while to write; whoever waits for it comes first.
-    void whenIdle().then(() => write(now, status, request.method, request.path, masked(headers), masked(data)));
+    setTimeout(() => write(now, status, request.method, request.path, masked(headers), masked(data)), 500);
   };
   return {
     onRequest(request: HttpRequest) {

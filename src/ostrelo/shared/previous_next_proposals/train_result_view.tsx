@@ -74,8 +74,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
 
   // The lowest price of the day comes into view, with the proposal before it.
   useLayoutEffect(() => {
-    const first = list.current?.children[Math.max(place - 1, 0)];
-    if (place >= 0) first?.scrollIntoView({ block: place ? 'start' : 'nearest', behavior: 'instant' });
+    if (place > 0) list.current!.children[place - 1]!.scrollIntoView({ behavior: 'instant' });
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- from then on the passenger decides what is in view
   }, []);
 

@@ -1,3 +1,6 @@
+import body from '#/sdk_model/itinerary_results/long_distance_search.body.json';
+import { ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
+import { TrainResultView } from '#/ostrelo/shared/previous_next_proposals/train_result_view';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ContentLoader } from '#/design_system/widgets/components/content_loader';
 import { ErrorView } from '#/design_system/widgets/components/error_view';
@@ -37,6 +40,7 @@ export default function ShopResultsScreen({ searchTripParams, results }: ShopRes
   );
 }
 
+const example = ItineraryOutput.read(body).longDistance!;
 const tabs = {
   train: () => ({ id: 'train', title: i18n('train'), icon: 'Transports/train' }) as const,
   bus: () => ({ id: 'bus', title: i18n('bus_carpooling'), icon: 'Transports/bus' }) as const,
@@ -114,7 +118,12 @@ function Screen() {
       <div ref={content} tabIndex={-1} className={css.content}>
         <TabPanel tab={tab}>
           {status === 'loading' ? (
-            <ContentLoader loading />
+            <>
+              <ContentLoader loading />
+              <div inert style={{ visibility: 'hidden', position: 'absolute', width: 300 }}>
+                <TrainResultView found={example} loading={undefined} onLoadMore={async () => {}} time={params.outwardDateTime} onLoadDate={() => {}} onSelect={() => {}} onDisruptionsPress={() => {}} />
+              </div>
+            </>
           ) : found ? (
             <FoundTrips
               key={tab}
