@@ -1,6 +1,3 @@
-import body from '#/sdk_model/itinerary_results/long_distance_search.body.json';
-import { ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
-import { TrainResultView } from '#/ostrelo/shared/previous_next_proposals/train_result_view';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ContentLoader } from '#/design_system/widgets/components/content_loader';
 import { ErrorView } from '#/design_system/widgets/components/error_view';
@@ -14,10 +11,13 @@ import { doorToDoorPilot } from '#/ostrelo/flows/door_to_door/door_to_door_pilot
 import { selectTravelersPilot } from '#/ostrelo/flows/select_travelers/select_travelers_pilot';
 import { announce } from '#/ostrelo/shared/announce';
 import { mainScreenPilot } from '#/ostrelo/shared/main_screen/main_screen_pilot';
+import { TrainResultView } from '#/ostrelo/shared/previous_next_proposals/train_result_view';
 import { expectedResults } from '#/ostrelo/shared/search/search_trip_state';
 import { useSearchOutcome } from '#/ostrelo/shared/search/use_search_outcome';
 import { useClose, useLeaving, useRouter } from '#/platform/router/view';
 import { Provide, scope, useCubit, useScoped } from '#/platform/state-react';
+import { ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
+import body from '#/sdk_model/itinerary_results/long_distance_search.body.json';
 import { LowPriceAlertSuggestionCubit } from '../logic/low_price_alert_suggestion_cubit';
 import { ShopResultsCubit } from '../logic/shop_results_cubit';
 import { OfferBookingRouter, type ShopResults } from '../shop_pages';
@@ -121,7 +121,15 @@ function Screen() {
             <>
               <ContentLoader loading />
               <div inert style={{ visibility: 'hidden', position: 'absolute', width: 300 }}>
-                <TrainResultView found={example} loading={undefined} onLoadMore={async () => {}} time={params.outwardDateTime} onLoadDate={() => {}} onSelect={() => {}} onDisruptionsPress={() => {}} />
+                <TrainResultView
+                  found={example}
+                  loading={undefined}
+                  onLoadMore={async () => {}}
+                  time={params.outwardDateTime}
+                  onLoadDate={() => {}}
+                  onSelect={() => {}}
+                  onDisruptionsPress={() => {}}
+                />
               </div>
             </>
           ) : found ? (
