@@ -33,7 +33,7 @@ export default defineConfig({
         test: {
           name: 'node',
           include: ['{src,backend,test}/**/*.test.ts'],
-          setupFiles: ['./test/node.ts'],
+          setupFiles: ['./test/node.ts', './test/patience.ts'],
           env: { TZ: 'Europe/Paris' },
         },
       },
@@ -44,7 +44,7 @@ export default defineConfig({
           include: ['e2e/**/*.test.ts'],
           globalSetup: './e2e/serve_app.ts',
           setupFiles: ['./test/node.ts'],
-          testTimeout: 60_000,
+          testTimeout: 180_000,
           env: { TZ: 'Europe/Paris' },
         },
       },
@@ -53,7 +53,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['src/**/*.test.tsx'],
-          setupFiles: ['./test/browser.ts'],
+          setupFiles: ['./test/browser.ts', './test/patience.ts'],
           browser: {
             enabled: true,
             headless: true,

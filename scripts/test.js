@@ -14,6 +14,12 @@ if (!process.env.CHROMIUM) {
   process.exit(1);
 }
 
+const vitest = (...args) => run('node_modules/.bin/vitest', 'run', ...args);
 const tests = process.argv.slice(2);
-if (!tests.length) run('npm', 'run', '--silent', 'check');
-run('node_modules/.bin/vitest', 'run', ...tests);
+if (tests.length) vitest(...tests);
+else {
+  run('npm', 'run', '--silent', 'check');
+  vitest('--project', 'node', '--project', 'browser');
+  // Alone: whoever walks through the app has no patience for a machine that does other things.
+  vitest('--project', 'e2e', '--no-file-parallelism');
+}
