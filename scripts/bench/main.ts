@@ -214,33 +214,29 @@ function trains(page: Page) {
 }
 
 async function measureTrains() {
-  const times: number[] = [];
+  const first: number[] = [];
+  const again: number[] = [];
   for (let round = 0; round < 7; round++) {
     const page = await open();
     const button = await askForTrains(page);
     await button.waitFor();
+    // Over a phone's network, the page has come in long before its trains.
+    await page.route('**/itineraries', async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      await route.continue();
+    });
     await slowDown(page);
-    const painted = page.evaluate(
-      () =>
-        new Promise<number>((done) => {
-          const look = () =>
-            document.querySelector('[role=tabpanel] li')
-              ? requestAnimationFrame(() =>
-                  setTimeout(() => {
-                    const questions = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-                    const { responseEnd } = questions.findLast(({ name }) => name.endsWith('/itineraries'))!;
-                    done(performance.now() - responseEnd);
-                  }),
-                )
-              : requestAnimationFrame(look);
-          look();
-        }),
-    );
+    const painted = paintTrains(page);
     await button.tap();
-    times.push(await painted);
+    first.push(await painted);
+    await page.waitForTimeout(1000);
+    const repainted = paintTrains(page);
+    await page.getByRole('tabpanel').getByRole('button', { pressed: false }).last().dispatchEvent('click');
+    again.push(await repainted);
     await page.context().close();
   }
-  report('From the answer to the trains painted', `${median(times).toFixed(0)} ms`, '100 ms');
+  report('From the answer to the trains painted, first time', `${median(first).toFixed(0)} ms`, '100 ms');
+  report('From the answer to the trains painted, other day', `${median(again).toFixed(0)} ms`, '100 ms');
 
   const page = await open();
   await multiplyTrains(page, 100);
@@ -253,6 +249,27 @@ async function measureTrains() {
     '50 ms',
   );
   await page.context().close();
+}
+
+/** The time from the end of the next answer to the end of the frame that shows its trains. */
+function paintTrains(page: Page): Promise<number> {
+  return page.evaluate(() => {
+    const answers = () =>
+      performance
+        .getEntriesByType('resource')
+        .filter(({ name }) => name.endsWith('/itineraries')) as PerformanceResourceTiming[];
+    const before = answers().length;
+    return new Promise<number>((done) => {
+      const look = () => {
+        const answer = answers()[before];
+        if (!answer || !document.querySelector('[role=tabpanel] li')) return requestAnimationFrame(look);
+        const frame = new MessageChannel();
+        frame.port1.onmessage = () => done(performance.now() - answer.responseEnd);
+        frame.port2.postMessage('');
+      };
+      look();
+    });
+  });
 }
 
 /** The time between one frame and the next, from the first train to the last. */

@@ -1,3 +1,4 @@
+import type { SearchTripParams } from '#/ostrelo/shared/search/search_trip_params';
 import { appEnvironmentService } from '#/sdk/app_environment_service';
 import { userSdk } from '#/sdk/user_sdk';
 
@@ -17,6 +18,21 @@ export function getTargeting(pageName?: string, adDataLayer: Targeting = {}): Ta
     carteFid: account?.loyaltyCard?.code,
     carte: account?.discountCards[0]?.code,
   };
-  const given = Object.entries(known).filter((entry): entry is [string, string] => entry[1] !== undefined);
-  return { ...Object.fromEntries(given), ...adDataLayer };
+  return { ...givenOf(known), ...adDataLayer };
 }
+
+/** What an ad beside a search is chosen by. */
+export function getODTargeting({ origin, destination, selectedTravelers: [traveler] }: SearchTripParams): Targeting {
+  const known = {
+    garedepart: origin?.kordelCode,
+    villedepart: origin?.city,
+    garearrivee: destination?.kordelCode,
+    villearrivee: destination?.city,
+    carteFid: traveler?.loyaltyCard?.code,
+    carte: traveler?.discountCards[0]?.code,
+  };
+  return givenOf(known);
+}
+
+const givenOf = (known: Readonly<Record<string, string | undefined>>): Targeting =>
+  Object.fromEntries(Object.entries(known).filter((entry): entry is [string, string] => entry[1] !== undefined));

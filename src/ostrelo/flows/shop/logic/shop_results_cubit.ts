@@ -1,3 +1,5 @@
+import { adsSdk } from '#/ostrelo/shared/ads/ads_sdk';
+import { getODTargeting } from '#/ostrelo/shared/ads/targeting_ads';
 import { SearchTripCubit } from '#/ostrelo/shared/search/search_trip_cubit';
 import type { Criteria, SearchTripParams } from '#/ostrelo/shared/search/search_trip_params';
 import { itinerarySdk } from '#/sdk/itinerary_sdk';
@@ -16,7 +18,11 @@ export class ShopResultsCubit extends SearchTripCubit {
       [slotOf(params.trainExpected)]: results,
     });
     itinerarySdk().setExistingItineraryId(params.itineraryId);
-    if (!isFound) void this.initOD();
+    if (isFound) return;
+    if (!this.isInward) {
+      adsSdk().loadInterstitial('/ATTENTE/INTERSTITIEL', { pageName: 'Devis', metadata: getODTargeting(params) });
+    }
+    void this.initOD();
   }
 
   /** Whether these are the journeys back. */

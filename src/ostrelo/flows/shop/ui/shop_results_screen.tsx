@@ -11,13 +11,10 @@ import { doorToDoorPilot } from '#/ostrelo/flows/door_to_door/door_to_door_pilot
 import { selectTravelersPilot } from '#/ostrelo/flows/select_travelers/select_travelers_pilot';
 import { announce } from '#/ostrelo/shared/announce';
 import { mainScreenPilot } from '#/ostrelo/shared/main_screen/main_screen_pilot';
-import { TrainResultView } from '#/ostrelo/shared/previous_next_proposals/train_result_view';
 import { expectedResults } from '#/ostrelo/shared/search/search_trip_state';
 import { useSearchOutcome } from '#/ostrelo/shared/search/use_search_outcome';
 import { useClose, useLeaving, useRouter } from '#/platform/router/view';
 import { Provide, scope, useCubit, useScoped } from '#/platform/state-react';
-import { ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
-import body from '#/sdk_model/itinerary_results/long_distance_search.body.json';
 import { LowPriceAlertSuggestionCubit } from '../logic/low_price_alert_suggestion_cubit';
 import { ShopResultsCubit } from '../logic/shop_results_cubit';
 import { OfferBookingRouter, type ShopResults } from '../shop_pages';
@@ -40,7 +37,6 @@ export default function ShopResultsScreen({ searchTripParams, results }: ShopRes
   );
 }
 
-const example = ItineraryOutput.read(body).longDistance!;
 const tabs = {
   train: () => ({ id: 'train', title: i18n('train'), icon: 'Transports/train' }) as const,
   bus: () => ({ id: 'bus', title: i18n('bus_carpooling'), icon: 'Transports/bus' }) as const,
@@ -118,20 +114,7 @@ function Screen() {
       <div ref={content} tabIndex={-1} className={css.content}>
         <TabPanel tab={tab}>
           {status === 'loading' ? (
-            <>
-              <ContentLoader loading />
-              <div inert style={{ visibility: 'hidden', position: 'absolute', width: 300 }}>
-                <TrainResultView
-                  found={example}
-                  loading={undefined}
-                  onLoadMore={async () => {}}
-                  time={params.outwardDateTime}
-                  onLoadDate={() => {}}
-                  onSelect={() => {}}
-                  onDisruptionsPress={() => {}}
-                />
-              </div>
-            </>
+            <ContentLoader loading />
           ) : found ? (
             <FoundTrips
               key={tab}
