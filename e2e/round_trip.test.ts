@@ -13,11 +13,11 @@ test('two people, one with a discount card, find a train there on Friday and one
     const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
     const choose = async (field: string, typed: string) => {
       await page.getByRole('textbox', { name: field, exact: true }).fill(typed);
-      await page.getByRole('listitem').getByRole('button').first().click();
+      await page.getByRole('listitem').getByRole('button', { name: typed }).last().click();
     };
     await press(/^Rechercher/);
-    await choose('Rechercher', 'lyon');
-    await choose('Départ :', 'rennes');
+    await choose('Rechercher', 'Lyon');
+    await choose('Départ :', 'Rennes');
 
     await press(/modifier la date de départ/);
     await press(write(friday));
@@ -41,7 +41,7 @@ test('two people, one with a discount card, find a train there on Friday and one
 
     await page.getByRole('heading', { name: 'Retour : Rennes' }).waitFor();
     await chooseOffer(page, /^Départ : \d\d:\d\d Lyon .*€/s);
-    await page.getByRole('button', { name: /panier/i }).waitFor();
+    await page.getByRole('heading', { name: 'Patience' }).waitFor();
     await page.goBack();
     await page.getByRole('heading', { name: 'Aller : Lyon' }).waitFor();
   }));

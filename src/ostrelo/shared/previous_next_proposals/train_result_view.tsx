@@ -165,7 +165,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
           />
         )
       )}
-      {more(true)}
+      {isWhole && more(true)}
       {isWhole && pricesRange?.pricesRangeDetails && onPricesPress && (
         <LinkCard
           title={pricesRange.actionTitle}

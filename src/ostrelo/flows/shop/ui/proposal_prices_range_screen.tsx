@@ -43,24 +43,26 @@ export default function ProposalPricesRangeScreen({ pricesRange }: { pricesRange
 
 const PriceTable = ({ of: { pricesRangeItems, pricesRangeDetails: texts } }: { of: PricesRange }) => (
   <Card>
-    <table className={css.prices}>
-      <thead>
-        <tr>
-          <th scope="col">{texts?.providedBy}</th>
-          <th scope="col">{texts?.minimum}</th>
-          <th scope="col">{texts?.maximum}</th>
-        </tr>
-      </thead>
-      <tbody>
-        {pricesRangeItems.map(({ transporter, priceMin, priceMax }, index) => (
-          <tr key={index}>
-            <th scope="row">{transporter && <TransporterLogo transporter={transporter} />}</th>
-            <PriceCell price={priceMin} />
-            <PriceCell price={priceMax} />
+    <div className={css.scroller}>
+      <table className={css.prices}>
+        <thead>
+          <tr>
+            <th scope="col">{texts?.providedBy}</th>
+            <th scope="col">{texts?.minimum}</th>
+            <th scope="col">{texts?.maximum}</th>
           </tr>
-        ))}
-      </tbody>
-    </table>
+        </thead>
+        <tbody>
+          {pricesRangeItems.map(({ transporter, priceMin, priceMax }, index) => (
+            <tr key={index}>
+              <th scope="row">{transporter && <TransporterLogo transporter={transporter} />}</th>
+              <PriceCell price={priceMin} />
+              <PriceCell price={priceMax} />
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </div>
   </Card>
 );
 
