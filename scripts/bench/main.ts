@@ -153,13 +153,15 @@ async function measureStart() {
         const seen = new MutationObserver(() => {
           if (!document.querySelector('#app button')) return;
           seen.disconnect();
-          requestAnimationFrame(() => setTimeout(() => Object.assign(window, { usable: performance.now() })));
+          requestAnimationFrame(() => setTimeout(() => console.log('usable', performance.now())));
         });
         seen.observe(document, { childList: true, subtree: true });
       });
-      await page.goto(app.url + address);
-      const usable = await page.waitForFunction(() => (window as unknown as { usable?: number }).usable);
-      times[kind].push((await usable.jsonValue()) as number);
+      // The page tells by itself: to ask it would cost the time that is measured.
+      const told = page.waitForEvent('console', (message) => message.text().startsWith('usable'));
+      await page.goto(app.url + address, { waitUntil: 'commit' });
+      const usable = Number((await told).text().split(' ')[1]);
+      times[kind].push(usable);
       await page.context().close();
     }
   }

@@ -5,7 +5,6 @@ import { featureToggleSdk } from '#/sdk/feature_toggle_sdk';
 import { log } from '#/sdk/log';
 import { storageSdk } from '#/sdk/storage_sdk';
 import { userSdk } from '#/sdk/user_sdk';
-import { appRouter } from './app_router';
 
 /** By then the first screen stands, whatever the backend does. */
 const limit = 10_000;
@@ -16,8 +15,7 @@ export const inTime = (work: Promise<unknown>): Promise<boolean> =>
 
 /** Prepares what the first screen needs. All else waits for that screen: see `app_services.ts`. */
 export class AppInitializer {
-  /** How long after its launch the app came to each step, and what the monitoring is told besides. */
-  readonly steps = new Map<string, number>();
+  /** What the monitoring is told of this part of the start. */
   readonly timings: Record<string, string> = {};
 
   /** Gives the page to begin with, or nothing when the passenger may go where they want. */
@@ -32,12 +30,8 @@ export class AppInitializer {
     ];
     const isDone = await inTime(Promise.all(tasks.map((task) => task.catch(goOnWithout))));
     if (!isDone) goOnWithout(new Error('The start took too long'));
-    this.reach('pre-app-run');
+    performance.mark('pre-app-run');
     return first;
-  }
-
-  reach(step: string): void {
-    this.steps.set(step, Math.round(performance.now()));
   }
 
   /** Notes when a part of the start is over. */
@@ -57,7 +51,10 @@ async function openSession(): Promise<void> {
   await userSdk().init();
   if (!userSdk().state.refreshToken) return;
   // Already the first request may find that the session has ended.
-  const { explainDisconnections } = await import('./core/errors/disconnection_popup');
+  const [{ explainDisconnections }, { appRouter }] = await Promise.all([
+    import('./core/errors/disconnection_popup'),
+    import('./app_router'),
+  ]);
   explainDisconnections(appRouter());
 }
 

@@ -6,7 +6,7 @@ import * as pages from './pages';
 import { tree } from './route_tree';
 
 /** The outermost router of the app. */
-export const appRouter = service<Router>(() => createRouter(tree, { ...pages, ...pages.promoPages }));
+export const appRouter = service<Router>(() => createRouter(tree, pages, pages.promoPages));
 
 /** Opens the page that a link into the app names. False when it leads nowhere; then what is open stays, or home opens. */
 export async function openLink(link: string): Promise<boolean> {

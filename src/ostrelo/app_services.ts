@@ -2,7 +2,7 @@ import { googleApiAvailabilityService } from '#/platform/play_services';
 import { service } from '#/platform/service';
 import { authenticationSdk } from '#/sdk/authentication_sdk';
 import { featureToggleSdk } from '#/sdk/feature_toggle_sdk';
-import { httpClient } from '#/sdk/http_client';
+import { httpClient, openResponseCache } from '#/sdk/http_client';
 import { log } from '#/sdk/log';
 import { storageSdk } from '#/sdk/storage_sdk';
 import { userSdk } from '#/sdk/user_sdk';
@@ -48,7 +48,8 @@ export async function startServices(): Promise<void> {
   );
   consentService().cancelVendorsInit();
   countLaunch();
-  for (const [step, duration] of initializer.steps) {
+  for (const step of ['pre-app-run', 'app-run', 'splash']) {
+    const duration = Math.round(performance.getEntriesByName(step)[0]?.startTime ?? 0);
     appMonitoring().reportSessionTime(step, step === 'pre-app-run' ? initializer.timings : {}, duration);
   }
 
@@ -64,6 +65,7 @@ export async function startServices(): Promise<void> {
     () => keepApp(),
   );
   appMonitoring().reportSessionTime('post-app-run');
+  await openResponseCache();
 }
 
 /** Done once every partner knows what the passenger agrees to. */

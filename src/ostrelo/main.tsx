@@ -7,11 +7,10 @@ import { currentLocale, loadTexts } from '#/i18n';
 import { whenIdle } from '#/platform/idle';
 import { preferences } from '#/platform/preferences';
 import { followHistory } from '#/platform/router/history';
-import type { Route } from '#/platform/router/page';
+import type { AnyPage, Route } from '#/platform/router/page';
+import { fetchScreens } from '#/platform/router/router';
 import { routeTo } from '#/platform/router/tree';
-import { openResponseCache } from '#/sdk/http_client';
-import { userSdk } from '#/sdk/user_sdk';
-import { appInitializer, inTime } from './app_initializer';
+import { storageSdk } from '#/sdk/storage_sdk';
 import { appRouter, openLink } from './app_router';
 import { pathOf } from './deep_links';
 import { OnBoardingSubRouter } from './pages';
@@ -30,44 +29,53 @@ addEventListener('unhandledrejection', ({ reason }) => report(reason));
 void start();
 
 async function start(): Promise<void> {
-  const { opened } = preferences();
-  const link = location.pathname + location.search;
-  const prepared = Promise.all([
+  await Promise.all([
+    preferences().opened,
     loadTexts(...navigator.languages),
     'Temporal' in globalThis || import('temporal-polyfill/global'),
   ]);
-  fetchScreens(routeTo(appRouter().list, pathOf(link)));
-  void userSdk().init();
-  await opened;
-  const [first] = await Promise.all([appInitializer().preAppRun(), prepared]);
+  const link = location.pathname + location.search;
+  const { onBoardingViewed, launchCount } = storageSdk();
+  const isKnown = onBoardingViewed.get() && launchCount.get() !== 1;
+  // Home looks the same whatever the backend says, so who knows the app needn't wait for that.
+  if (isKnown && pathOf(link) === '/') await openHome();
+  else await openFirst(link);
+  await whenIdle();
+  const { startServices } = await import('./app_services');
+  await startServices();
+}
 
+async function openHome(): Promise<void> {
+  await appRouter().open('/');
+  draw();
+  await whenIdle();
+  const { appInitializer } = await import('./app_initializer');
+  const gate = await appInitializer().preAppRun();
+  if (gate) void appRouter().reset(gate);
+}
+
+async function openFirst(link: string): Promise<void> {
   const router = appRouter();
+  const route = routeTo(router.list, pathOf(link));
+  if (route) fetchScreens(pagesOf(route));
+  const { appInitializer, inTime } = await import('./app_initializer');
+  const first = await appInitializer().preAppRun();
   await inTime(first ? router.navigate(first) : openLink(link).catch(report));
   if (!router.top) await router.open('/');
   // A link has to wait for whoever opens the app for the first time.
   if (first?.page === OnBoardingSubRouter) void router.top!.finished.then(() => openLink(link));
-  followHistory(router);
-
   draw();
-  whenIdle().then(async () => {
-    const { startServices } = await import('./app_services');
-    await startServices();
-    await openResponseCache();
-  }, report);
 }
 
-/** Has the code of a page be here by the time when it may open. */
-function fetchScreens(route: Route | undefined): void {
-  void route?.page.spec.screen?.().catch(() => {});
-  route?.children.forEach(fetchScreens);
-}
+const pagesOf = ({ page, children }: Route): AnyPage[] => [page, ...children.flatMap(pagesOf)];
 
 function draw(): void {
+  followHistory(appRouter());
   const onError = (error: unknown) => report(error, true);
   const root = createRoot(document.getElementById('app')!, { onCaughtError: onError, onUncaughtError: onError });
   const show = () => root.render(<RootView key={currentLocale()} />);
   show();
-  appInitializer().reach('app-run');
-  requestAnimationFrame(() => appInitializer().reach('splash'));
+  performance.mark('app-run');
+  requestAnimationFrame(() => performance.mark('splash'));
   addEventListener('languagechange', () => loadTexts(...navigator.languages).then(show));
 }

@@ -1,6 +1,6 @@
 /** The app's pages. Those of a finished feature stand in its own folder; the others open a screen that says so. */
 import { flow, page, sheet, step } from '#/platform/router/page';
-import * as guards from './guards';
+import type { Router } from '#/platform/router/router';
 
 export * from './flows/app_update/app_update_pages';
 export * from './flows/autocomplete/autocomplete_pages';
@@ -21,7 +21,12 @@ export * from './shared/main_screen/main_screen_pages';
 export * from './shared/sales_alert/sales_alert_pages';
 
 const soon = () => import('./soon_screen');
-const payg = { guard: guards.paygGuard };
+/** A guard's code comes with the first page that it keeps. */
+const by =
+  <A>(choose: (guards: typeof import('./guards')) => (args: A, router: Router) => boolean | Promise<boolean>) =>
+  async (args: A, router: Router) =>
+    choose(await import('./guards'))(args, router);
+const payg = { guard: by((guards) => guards.paygGuard) };
 
 export const HomeTabRouter = flow('');
 export const HotNewsDetailsScreenRouter = sheet('hotnews');
@@ -44,7 +49,7 @@ export const InformationBannersModalRouter = sheet('details');
 export const InformationBannersModalRoute = step<void>('', soon);
 export const ItineraryScreenRoute = step<void>('itinerary', soon);
 export const VehicleDetailsScreenRoute = page('itinerary/line_detail?date&number&origin&destination', soon, {
-  guard: guards.vehicleDetailsGuard,
+  guard: by((guards) => guards.vehicleDetailsGuard),
 });
 export const ItineraryDisruptionsDetailScreenRoute = step<void>('itinerary/disruptions_detail', soon);
 export const VehicleAvailableSeatsScreenRoute = step<void>('itinerary/available_seats', soon);
@@ -124,7 +129,7 @@ export const CartDiscountCardPushCardConfirmationScreenRoute = step<void>(
   soon,
 );
 export const CatalogNetworkScreenModalRouter = flow('modal/catalog', undefined, {
-  guard: guards.catalogGuard('networks', { isModal: true }),
+  guard: by((guards) => guards.catalogGuard('networks', { isModal: true })),
 });
 export const CatalogHomeScreenRoute = page('', soon);
 export const PricingLoriqWishesScreenRoute = page('pricing/loriq/wishes/:productId', soon);
@@ -159,12 +164,18 @@ export const AccountCreatePersonalInfoScreenRoute = step<void>('create/personal_
 export const AccountCreateCheckEmailScreenRoute = step<void>('create/check_mail', soon);
 export const CreateAccountPersonalInfoPrivacyPolicyRouter = sheet('create/privacy_policy');
 export const AccountLegalNoticeModalScreenRoute = page('', soon);
-export const CatalogPageScreenRoute = page('regions/*', soon, { guard: guards.catalogGuard('regions') });
-export const CatalogPageNetworksScreenRoute = page('networks/*', soon, { guard: guards.catalogGuard('networks') });
-export const CatalogPageCardsScreenRoute = page('cartes-et-abonnements', soon, {
-  guard: guards.catalogGuard('cartes-et-abonnements'),
+export const CatalogPageScreenRoute = page('regions/*', soon, {
+  guard: by((guards) => guards.catalogGuard('regions')),
 });
-export const LowPriceAlertHomeScreenRoute = page('low-price-alert', soon, { guard: guards.lowPriceAlertGuard });
+export const CatalogPageNetworksScreenRoute = page('networks/*', soon, {
+  guard: by((guards) => guards.catalogGuard('networks')),
+});
+export const CatalogPageCardsScreenRoute = page('cartes-et-abonnements', soon, {
+  guard: by((guards) => guards.catalogGuard('cartes-et-abonnements')),
+});
+export const LowPriceAlertHomeScreenRoute = page('low-price-alert', soon, {
+  guard: by((guards) => guards.lowPriceAlertGuard),
+});
 export const LowPriceAlertCreationOdScreenRoute = page('low-price-alert/create/od', soon);
 export const LowPriceAlertCreationScheduleScreenRoute = step<void>('low-price-alert/create/schedule', soon);
 export const LowPriceAlertCreationRangeScreenRoute = step<void>('low-price-alert/create/range', soon);
@@ -183,7 +194,7 @@ export const CheckinScreenRoute = step<void>('', soon);
 export const R30SummaryScreenRoute = page('r30/details?trainDelay&link', soon);
 export const AccountCardsBarcodeScreenRouter = sheet('cards_barcode');
 export const AccountCardsBarcodeScreenRoute = page('', soon);
-export const TripsAndTicketsScreenRoute = page('?openIdfm', soon, { guard: guards.idfmGuard });
+export const TripsAndTicketsScreenRoute = page('?openIdfm', soon, { guard: by((guards) => guards.idfmGuard) });
 export const TicketsAutoValidationScreenRoute = step<void>('ticket/auto_validation', soon);
 export const TicketsCodeValidationScreenRoute = step<void>('ticket/code_validation', soon);
 export const TicketsScanValidationScreenRoute = step<void>('ticket/scan_validation', soon);
@@ -298,7 +309,7 @@ export const AccountAddCompanionLoyaltyCardsScreenRouter = sheet('my_companions/
 export const AccountAddCompanionLoyaltyCardsScreenRoute = step<void>('', soon);
 export const AccountUpdatePetScreenRoute = step<void>('my_companions/update_pet', soon);
 export const AccountActivationScreenRoute = page('activation?result&loginHint', soon, {
-  guard: guards.accountActivationGuard,
+  guard: by((guards) => guards.accountActivationGuard),
 });
 export const LogoutScreenRoute = page('logout', soon);
 export const LogoutOnPasswordChangeRoute = page('change-password', soon);
@@ -322,7 +333,7 @@ export const BotContactScreenRoute = page('/bot-contact', soon);
 export const BotHelpModalRouter = sheet('/bot-help');
 export const BotHelpModalRoute = page('', soon);
 /** Never shown: its guard opens a conversation instead. */
-export const MessagingRoute = page('/messaging', soon, { guard: guards.chatGuard });
+export const MessagingRoute = page('/messaging', soon, { guard: by((guards) => guards.chatGuard) });
 export const InAppChatRoute = flow('/in_app_chat');
 export const InAppChatListScreenRoute = page('', soon);
 export const InAppChatScreenRoute = page('chat/:conversationId', soon);

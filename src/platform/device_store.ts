@@ -1,5 +1,3 @@
-import { type IDBPDatabase, openDB } from 'idb';
-
 /** New values by their keys; a key without one is removed. */
 export type Changes<T> = Readonly<Record<string, T | undefined>>;
 export type Change<T> = (...values: (T | undefined)[]) => Changes<T>;
@@ -7,21 +5,21 @@ export type Change<T> = (...values: (T | undefined)[]) => Changes<T>;
 /** Values that outlive the app. Where a browser refuses to keep any, they last as long as the page. */
 export class DeviceStore<T> {
   readonly #memory = new Map<string, T>();
-  #database: Promise<IDBPDatabase | undefined> | undefined;
+  #database: Promise<IDBDatabase | undefined> | undefined;
 
   /** Without a name nothing is kept. */
   constructor(private readonly name?: string) {}
 
   get(key: string): Promise<T | undefined> {
-    return this.#run(async (database) => (database ? database.get('values', key) : this.#memory.get(key)));
+    return this.#run(async (database) => (database ? done(values(database).get(key)) : this.#memory.get(key)));
   }
 
   entries(): Promise<[string, T][]> {
     return this.#run(async (database) => {
       if (!database) return [...this.#memory];
-      const { store } = database.transaction('values');
-      const [keys, values] = await Promise.all([store.getAllKeys(), store.getAll()]);
-      return keys.map((key, index) => [String(key), values[index]]);
+      const store = values(database);
+      const [keys, all] = await Promise.all([done(store.getAllKeys()), done<T[]>(store.getAll())]);
+      return keys.map((key, index) => [String(key), all[index]!]);
     });
   }
 
@@ -45,17 +43,21 @@ export class DeviceStore<T> {
         applyTo(this.#memory, changes);
         return changes;
       }
-      const { store, done } = database.transaction('values', 'readwrite');
-      const changes = change(...(await Promise.all(keys.map((key) => store.get(key)))));
-      const writes = Object.entries(changes).map(([key, value]) =>
-        value === undefined ? store.delete(key) : store.put(value, key),
-      );
-      await Promise.all([...writes, done]);
+      const store = values(database, 'readwrite');
+      const changes = change(...(await Promise.all(keys.map((key) => done<T | undefined>(store.get(key))))));
+      for (const [key, value] of Object.entries(changes)) {
+        if (value === undefined) store.delete(key);
+        else store.put(value, key);
+      }
+      await new Promise((complete, fail) => {
+        store.transaction.oncomplete = complete;
+        store.transaction.onabort = () => fail(store.transaction.error);
+      });
       return changes;
     });
   }
 
-  async #run<R>(work: (database?: IDBPDatabase) => Promise<R>): Promise<R> {
+  async #run<R>(work: (database?: IDBDatabase) => Promise<R>): Promise<R> {
     const database = (this.#database ??= this.#open());
     try {
       return await work(await database);
@@ -67,15 +69,26 @@ export class DeviceStore<T> {
     }
   }
 
-  async #open(): Promise<IDBPDatabase | undefined> {
+  async #open(): Promise<IDBDatabase | undefined> {
     if (!this.name) return undefined;
     try {
-      return await openDB(this.name, 1, { upgrade: (database) => void database.createObjectStore('values') });
+      const opening = indexedDB.open(this.name, 1);
+      opening.onupgradeneeded = () => opening.result.createObjectStore('values');
+      return await done(opening);
     } catch {
       return undefined;
     }
   }
 }
+
+const values = (database: IDBDatabase, mode?: IDBTransactionMode) =>
+  database.transaction('values', mode).objectStore('values');
+
+const done = <R>(request: IDBRequest<R>): Promise<R> =>
+  new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
 
 export function applyTo<T>(values: Map<string, T>, changes: Changes<T>): void {
   for (const [key, value] of Object.entries(changes)) {

@@ -1,4 +1,5 @@
-import { isModal, Route, type AnyPage } from './page';
+import { whenIdle } from '../idle';
+import { isModal, namePages, Route, type AnyPage } from './page';
 import { firstOf, plant, routeTo, type List, type Tree } from './tree';
 
 /** How the passenger leaves a page: one step back, or by closing it with all that it belongs to. */
@@ -62,10 +63,15 @@ class App {
   readonly views = new Set<() => void>();
   readonly observers = new Set<(change: Change) => void>();
   readonly entering = new Set<AnyPage>();
+  /** Whether its first page has been drawn. */
+  isDrawn = false;
   /** Set while the platform has drawn a change itself. */
   still = false;
   changed() {
     for (const view of this.views) view();
+  }
+  drawn() {
+    this.isDrawn = true;
   }
 }
 
@@ -322,7 +328,13 @@ async function enter(host: Router | Tabs, route: Route, router: Router): Promise
   const [pages] = await Promise.all([node?.list && enterInner(entry, node.list, router), screen]);
   if (pages?.length === 0) return;
   if (pages) entry.inner!.take(pages);
+  if (spec.next) void whenIdle().then(() => fetchScreens(spec.next!()));
   return entry;
+}
+
+/** Has the code of pages be here by the time when they open. Without it, they fetch it themselves. */
+export function fetchScreens(pages: readonly AnyPage[]): void {
+  for (const { spec } of pages) spec.screen?.().catch(() => {});
 }
 
 async function enterInner(entry: Entry, list: List, router: Router): Promise<Entry[]> {
@@ -347,9 +359,8 @@ function tell(host: Router | Tabs, change: Change) {
     tell(inner, { kind: change.kind, to: inner instanceof Tabs ? inner.current : inner.top });
 }
 
-/** The app's outermost router. Every page takes the name it is exported under. */
-export function createRouter(tree: Tree, pages: Record<string, unknown>): Router {
-  for (const [name, page] of Object.entries(pages))
-    if (typeof page === 'function' && 'spec' in page) Object.defineProperty(page, 'name', { value: name });
+/** The app's outermost router. Every page takes the name that it has in the tables. */
+export function createRouter(tree: Tree, ...tables: Parameters<typeof namePages>): Router {
+  namePages(...tables);
   return new Router(new App(), plant(tree));
 }

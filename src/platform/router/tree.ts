@@ -11,13 +11,25 @@ class Redirect {
 }
 export const redirect = (path: string, to: string) => new Redirect(path, to);
 
-export interface Node {
-  page?: AnyPage;
-  path: string;
-  pattern: string[];
-  /** Where a redirect leads instead of to a page. */
-  to?: string[];
-  list?: List | undefined;
+/** Most flows stay closed, so a page's path and the pages below it are looked at when somebody asks for them. */
+class Node {
+  #pattern: string[] | undefined;
+  #list: List | undefined;
+
+  constructor(
+    readonly path: string,
+    readonly page?: AnyPage,
+    private readonly children: Tree = [],
+    /** Where a redirect leads instead of to a page. */
+    readonly to?: string[],
+  ) {}
+
+  get pattern(): string[] {
+    return (this.#pattern ??= split(this.path));
+  }
+  get list(): List | undefined {
+    return (this.#list ??= this.page?.spec.hosts && plant(this.children));
+  }
 }
 export interface List {
   nodes: Node[];
@@ -29,13 +41,12 @@ export function plant(tree: Tree): List {
   const list: List = { nodes: [], byPage: new Map() };
   for (const branch of tree) {
     if (branch instanceof Redirect) {
-      list.nodes.push({ path: branch.path, pattern: split(branch.path), to: split(branch.to) });
+      list.nodes.push(new Node(branch.path, undefined, undefined, split(branch.to)));
       continue;
     }
     const [page, ...children] = (Array.isArray(branch) ? branch : [branch]) as [AnyPage, ...Branch[]];
     if (list.byPage.has(page)) continue;
-    const { path, hosts } = page.spec;
-    const node: Node = { page, path, pattern: split(path), list: hosts && plant(children) };
+    const node = new Node(page.spec.path, page, children);
     list.nodes.push(node);
     list.byPage.set(page, node);
   }

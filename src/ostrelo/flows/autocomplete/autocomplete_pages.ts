@@ -1,3 +1,4 @@
+import { SearchTripLoaderScreenRoute, SelectTravelersScreenRoute } from '#/ostrelo/pages';
 import { sheet, step } from '#/platform/router/page';
 import type { ItineraryRequestBranch } from '#/sdk_model/itinerary_request/itinerary_request';
 import type { AutocompleteRequestUsage } from '#/sdk_model/places/autocomplete_request_and_results';
@@ -43,4 +44,6 @@ const screen = () => import('./ui/autocomplete_screen');
 
 export const AutocompleteRouter = sheet<void, AutocompleteScreenResult>('autocomplete-router');
 export const AutocompleteScreenRoute = step<AutocompleteOptions>('', screen);
-export const SearchOdScreenRoute = step<SearchOdOptions>('search-od', () => import('./ui/search_od_screen'));
+export const SearchOdScreenRoute = step<SearchOdOptions>('search-od', () => import('./ui/search_od_screen'), {
+  next: () => [SearchTripLoaderScreenRoute, SelectTravelersScreenRoute],
+});

@@ -1,3 +1,4 @@
+import { ShopResultsScreenRoute } from '#/ostrelo/pages';
 import type { SearchTripParams } from '#/ostrelo/shared/search/search_trip_params';
 import { sheet, step } from '#/platform/router/page';
 import type { BikePanelInformations } from '#/sdk_model/itinerary_request/bike_panel_informations';
@@ -11,6 +12,7 @@ export interface TravelersArgs {
 export const SelectTravelersScreenRoute = step<TravelersArgs>(
   'long-distance/select-passengers',
   () => import('./ui/select_travelers_screen'),
+  { next: () => [ShopResultsScreenRoute] },
 );
 export const EditTravelersRouter = sheet<void, SearchTripParams>('edit-travelers-router');
 export const EditTravelersScreenRoute = step<TravelersArgs, SearchTripParams>(

@@ -18,7 +18,9 @@ export interface OffersChoice {
 
 /** All from the trains to the cart. It is left with the criteria as they are then. */
 export const OfferBookingRouter = flow<void, SearchTripParams>('long-distance');
-export const ShopResultsScreenRoute = step<ShopResults>('shop-results', () => import('./ui/shop_results_screen'));
+export const ShopResultsScreenRoute = step<ShopResults>('shop-results', () => import('./ui/shop_results_screen'), {
+  next: () => [OffersChoiceScreenRoute],
+});
 export const DisruptionsDetailScreenRoute = step<{ disruptions: ItineraryDisruptions }>(
   'shop-results/disruptions_detail',
   () => import('./ui/disruptions_detail_screen'),

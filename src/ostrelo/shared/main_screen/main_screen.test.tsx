@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { Page } from '#/design_system/widgets/navigation/page';
 import { Sheet } from '#/design_system/widgets/navigation/sheet';
-import { CartScreenRoute, MainScreenRoute } from '#/ostrelo/pages';
-import { flow, modal, page } from '#/platform/router/page';
+import { CartScreenRoute, HomeScreenRoute, MainScreenRoute, TripsAndTicketsScreenRoute } from '#/ostrelo/pages';
+import { flow, modal } from '#/platform/router/page';
 import { createRouter } from '#/platform/router/router';
 import { RouterView } from '#/platform/router/view';
 import { cartSdk } from '#/sdk/cart_sdk';
@@ -15,10 +15,11 @@ import { expectAccessible } from '#test/accessible';
 
 const screenOf = (title: string) => async () => ({ default: () => <Page title={title} /> });
 const HomeTab = flow('');
-const HomeScreenRoute = page('', screenOf('Accueil'));
 const TripsTab = flow('trips');
-const TripsAndTicketsScreenRoute = page('', screenOf('Mes billets'));
 const Rules = modal(screenOf('Règles'));
+
+HomeScreenRoute.spec.screen = screenOf('Accueil');
+TripsAndTicketsScreenRoute.spec.screen = screenOf('Mes billets');
 
 async function open() {
   const tabs = [

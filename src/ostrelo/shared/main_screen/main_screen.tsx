@@ -1,23 +1,35 @@
 import { lazy, Suspense } from 'react';
 import { MainTabBar } from '#/design_system/widgets/navigation/main_tab_bar';
 import { i18n } from '#/i18n';
+import {
+  AccountScreenRoute,
+  AftersaleExchangeConfirmationScreenRoute,
+  CancelPreReservedTravelConfirmationScreenRoute,
+  CancellationFinalizeRefundScreenRoute,
+  CatalogHomeScreenRoute,
+  HomeScreenRoute,
+  MyYearSummaryScreenRoute,
+  SaleConfirmationScreenRoute,
+  TripsAndTicketsScreenRoute,
+} from '#/ostrelo/pages';
 import { whenIdle } from '#/platform/idle';
+import type { AnyPage } from '#/platform/router/page';
 import { Outlet, useIsCovered, useNavigation, useRouter, useTabs } from '#/platform/router/view';
 import { Provide, scope, useCubit, useScoped } from '#/platform/state-react';
 import { BottomNavigationCubit } from './bottom_navigation_cubit';
 import css from './main_screen.module.css';
 
 /** The pages that show the bar of tabs: the tabs' first ones, and those that end a purchase or a change. */
-const withBar = new Set([
-  'HomeScreenRoute',
-  'AccountScreenRoute',
-  'TripsAndTicketsScreenRoute',
-  'CatalogHomeScreenRoute',
-  'SaleConfirmationScreenRoute',
-  'CancellationFinalizeRefundScreenRoute',
-  'CancelPreReservedTravelConfirmationScreenRoute',
-  'AftersaleExchangeConfirmationScreenRoute',
-  'MyYearSummaryScreenRoute',
+const withBar = new Set<AnyPage | undefined>([
+  HomeScreenRoute,
+  AccountScreenRoute,
+  TripsAndTicketsScreenRoute,
+  CatalogHomeScreenRoute,
+  SaleConfirmationScreenRoute,
+  CancellationFinalizeRefundScreenRoute,
+  CancelPreReservedTravelConfirmationScreenRoute,
+  AftersaleExchangeConfirmationScreenRoute,
+  MyYearSummaryScreenRoute,
 ]);
 
 const BottomNavigation = scope<BottomNavigationCubit>();
@@ -29,7 +41,7 @@ export default function MainScreen() {
   const hasBar = useNavigation(() => {
     // a question leaves what is around it as it was
     const page = router.innermost.entries.findLast(({ page }) => page.spec.as !== 'alert')?.page;
-    return withBar.has(page?.name ?? '');
+    return withBar.has(page);
   });
   const isCovered = useIsCovered();
 
