@@ -14,7 +14,7 @@ import type { SeatAssignment } from '#/sdk_model/offers/coach_layout';
 import type { ComfortClass } from '#/sdk_model/offers/comfort_classes';
 import type { Labels } from '../labels';
 import { instant, type Journey, type Ride } from '../railway/journeys';
-import { iconOf, servicesOn, transporterOf } from './trains';
+import { servicesOn, transporterOf } from './trains';
 
 /** What a ride is like for those who have booked it. */
 interface Booked {
@@ -38,7 +38,7 @@ export function timelineOf({ day, rides }: Journey, labels: Labels, booked?: Boo
       duration: new GlobalTimelineDuration({ label: labels.duration(to.arrival - from.departure) }),
       onBoardServices: servicesOn(train, labels),
       seatAssignments: booked?.seats(ride) ?? [],
-      segmentIcons: [iconOf(train, labels)],
+      segmentIcons: [], // the transporter's own is drawn already
       states: [],
       stops: train.calls.slice(train.calls.indexOf(from), train.calls.indexOf(to) + 1).map(
         ({ station, arrival, departure }) =>

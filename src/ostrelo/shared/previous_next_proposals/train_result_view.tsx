@@ -67,16 +67,17 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
 
   const best = bestPrices.find(({ departureDay }) => departureDay)?.proposalId;
   const place = proposals.findIndex(({ id }) => id === best);
+  const first = Math.max(0, place - 1);
   // What isn't in view at first waits until the rest is painted.
   const [isWhole, setWhole] = useState(false);
   useEffect(() => void whenIdle().then(() => setWhole(true)), []);
-  const drawn = isWhole ? proposals : proposals.slice(0, place > 0 ? place + 3 : 2);
+  const drawn = isWhole ? proposals : proposals.slice(first, first + 3);
 
   // The lowest price of the day comes into view, with the proposal before it.
   useLayoutEffect(() => {
-    if (place > 0) list.current!.children[place - 1]!.scrollIntoView({ behavior: 'instant' });
+    if (place > 0) list.current!.children[isWhole ? first : 0]!.scrollIntoView({ behavior: 'instant' });
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- from then on the passenger decides what is in view
-  }, []);
+  }, [isWhole]);
 
   async function loadMore(isNext: boolean) {
     const isOtherDay = pagination?.[isNext ? 'next' : 'previous']?.changeDay;
@@ -152,7 +153,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
           {withKeys(drawn).map(([key, proposal], index) => (
             <li key={key}>
               <ProposalItem {...{ proposal, bestPriceLabel, onSelect, onDisruptionsPress }} />
-              {index === Math.min(proposals.length, 3) - 1 && view.ad}
+              {isWhole && index === Math.min(proposals.length, 3) - 1 && view.ad}
             </li>
           ))}
         </ul>

@@ -126,29 +126,31 @@ function PlaceField({ side, text, isActive, onChange, onFocus }: FieldProps) {
       <label htmlFor={id} className={css.label}>
         {labels[side]()}
       </label>
-      <input
-        ref={input}
-        id={id}
-        value={text}
-        placeholder={hints[side]()}
-        autoComplete="off"
-        autoCorrect="off"
-        spellCheck={false}
-        enterKeyHint="search"
-        onChange={(event) => onChange(event.target.value)}
-        onFocus={onFocus}
-      />
-      {text && (
-        <button
-          type="button"
-          className={css.clear}
-          aria-label={i18n('accessibility_inputPlace_clear')}
-          onPointerDown={(event) => event.preventDefault()}
-          onClick={() => onChange('')}
-        >
-          <Icon name="NavigationAndAction/remove_input" />
-        </button>
-      )}
+      <div className={css.typed}>
+        <input
+          ref={input}
+          id={id}
+          value={text}
+          placeholder={hints[side]()}
+          autoComplete="off"
+          autoCorrect="off"
+          spellCheck={false}
+          enterKeyHint="search"
+          onChange={(event) => onChange(event.target.value)}
+          onFocus={onFocus}
+        />
+        {text && (
+          <button
+            type="button"
+            className={css.clear}
+            aria-label={i18n('accessibility_inputPlace_clear')}
+            onPointerDown={(event) => event.preventDefault()}
+            onClick={() => onChange('')}
+          >
+            <Icon name="NavigationAndAction/remove_input" />
+          </button>
+        )}
+      </div>
     </div>
   );
 }
