@@ -61,7 +61,7 @@ test('what is pinned and what has the focus stay clear of the bar, however many 
   const page = screen.getByRole('main').element();
   page.scrollTo(0, page.scrollHeight);
   expect(box(title).height).toBeGreaterThan(70);
-  expect(box(pinned).top).toBeGreaterThanOrEqual(box(title).bottom);
+  await expect.poll(() => box(pinned).top - box(title).bottom).toBeGreaterThanOrEqual(0);
 
   screen.getByRole('link', { name: 'Train 20' }).element().focus();
   for (let step = 0; step < 15; step++) {
