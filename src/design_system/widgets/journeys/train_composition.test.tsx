@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { isInView } from '#test/in_view';
 import { composition } from './sample_trips';
 import { TrainComposition } from './train_composition';
 
@@ -13,7 +14,7 @@ const withPictures = (...addresses: string[]) =>
 
 test('the car of the passenger comes into view', async () => {
   const screen = await render(<TrainComposition composition={composition} />);
-  await expect.element(screen.getByText('7', { exact: true })).toBeInViewport({ ratio: 0.9 });
+  await expect.poll(() => isInView(screen.getByText('7', { exact: true }).element())).toBe(true);
 });
 
 test('the pictures of a train take the place of its drawing only when all of them are there', async () => {
@@ -23,5 +24,5 @@ test('the pictures of a train take the place of its drawing only when all of the
   expect(pictures()).toBe(0);
   await screen.rerender(<TrainComposition composition={withPictures(picture, picture)} />);
   await expect.poll(pictures).toBe(2);
-  await expect.element(screen.getByText('7', { exact: true })).toBeInViewport({ ratio: 0.9 });
+  await expect.poll(() => isInView(screen.getByText('7', { exact: true }).element())).toBe(true);
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { userEvent } from 'vitest/browser';
+import { isInView } from '#test/in_view';
 import { TabPanel, Tabs } from './tabs';
 
 test('the arrow keys go round the tabs, and bring the selected one into view', async () => {
@@ -20,12 +21,12 @@ test('the arrow keys go round the tabs, and bring the selected one into view', a
   };
   const screen = await render(<Sample />);
   const last = screen.getByRole('tab', { name: 'Plans du réseau' });
-  await expect.element(last).not.toBeInViewport({ ratio: 1 });
+  expect(isInView(last.element())).toBe(false);
 
   await screen.getByRole('tab', { name: 'Lignes' }).click();
   await userEvent.keyboard('{ArrowLeft}');
   await expect.element(last).toHaveFocus();
-  await expect.element(last).toBeInViewport({ ratio: 1 });
+  await expect.poll(() => isInView(last.element())).toBe(true);
   await expect.element(screen.getByRole('tabpanel', { name: 'Plans du réseau' })).toHaveTextContent('traffic-4');
 
   await userEvent.keyboard('{ArrowRight}{ArrowRight}');

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { isInView } from '#test/in_view';
 import { WeeklyChoice } from './weekly_choice';
 
 const days = ['Lundi', 'Mardi', 'Mercredi', 'Jeudi', 'Vendredi', 'Samedi', 'Dimanche'].map((spoken, index) => ({
@@ -12,8 +13,8 @@ test('the selected day is in view, another is selected at once, and one with a p
   const [onSelect, onReselect] = [vi.fn(), vi.fn()];
   const screen = await render(<WeeklyChoice days={days} selected={3} onSelect={onSelect} onReselect={onReselect} />);
   const day = (name: string) => screen.getByRole('button', { name });
-  await expect.element(day('Mercredi 13 mai, 22 €')).toBeInViewport({ ratio: 1 });
-  await expect.element(day('Jeudi 14 mai, 23 €')).toBeInViewport({ ratio: 1 });
+  await expect.poll(() => isInView(day('Mercredi 13 mai, 22 €').element())).toBe(true);
+  await expect.poll(() => isInView(day('Jeudi 14 mai, 23 €').element())).toBe(true);
 
   await day('Jeudi 14 mai').click();
   expect(onReselect).toHaveBeenCalledExactlyOnceWith(3);
