@@ -36,9 +36,11 @@ test('a version that is no longer served ends at a gate, whatever the link', () 
   onPhone(async (page) => {
     await page.route(backend, (route) => route.fulfill({ status: 410, json: {} }));
     await page.goto(`${inject('url')}catalogue`);
-    await page.getByRole('alertdialog', { name: /trop ancienne/ }).waitFor();
+    const gate = page.getByRole('alertdialog', { name: /trop ancienne/ });
+    await gate.waitFor();
     await page.goBack().catch(() => {});
-    expect(await page.getByRole('navigation').count()).toBe(0);
+    await gate.waitFor();
+    await page.getByRole('navigation').waitFor({ state: 'detached' });
   }));
 
 test('a link waits until the app has introduced itself', () =>
