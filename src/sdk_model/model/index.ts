@@ -17,5 +17,5 @@ export {
   type ValueOf,
 } from './kind';
 export { model } from './model';
-export { Model } from './record';
+export { Model, prepare } from './record';
 export { deserialize, serialize } from './serialize';

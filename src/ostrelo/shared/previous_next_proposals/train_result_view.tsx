@@ -71,7 +71,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
   // What isn't in view at first waits until the rest is painted.
   const [isWhole, setWhole] = useState(false);
   useEffect(() => void whenIdle().then(() => setWhole(true)), []);
-  const drawn = isWhole ? proposals : proposals.slice(first, first + 3);
+  const drawn = isWhole ? proposals : proposals.slice(first, first + 2);
 
   // The lowest price of the day comes into view, with the proposal before it.
   useLayoutEffect(() => {
