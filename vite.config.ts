@@ -22,6 +22,8 @@ export default defineConfig({
     // Named, so that light-dark() reaches the browser as it is: for older targets it is rewritten in a way
     // that no longer follows a `color-scheme` set on a part of the page.
     cssTarget: ['chrome123', 'safari17.5'],
+    // The first two screens are meant to come with the first script.
+    rolldownOptions: { checks: { ineffectiveDynamicImport: false } },
   },
   test: {
     // A busy machine may take its time.
