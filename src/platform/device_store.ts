@@ -51,7 +51,7 @@ export class DeviceStore<T> {
       }
       await new Promise((complete, fail) => {
         store.transaction.oncomplete = complete;
-        store.transaction.onabort = () => fail(store.transaction.error);
+        store.transaction.onabort = () => fail(store.transaction.error ?? new DOMException('', 'AbortError'));
       });
       return changes;
     });
