@@ -67,7 +67,8 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
 
   const best = bestPrices.find(({ departureDay }) => departureDay)?.proposalId;
   const place = proposals.findIndex(({ id }) => id === best);
-  const first = Math.max(0, place - 1);
+  // With fewer than four below it, the page would end before it can stand at the top, and jump.
+  const first = Math.max(0, Math.min(place - 1, proposals.length - 4));
   // What isn't in view at first waits until the rest is painted.
   const [isWhole, setWhole] = useState(false);
   useEffect(() => void whenIdle().then(() => setWhole(true)), []);
