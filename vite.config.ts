@@ -22,8 +22,12 @@ export default defineConfig({
     // Named, so that light-dark() reaches the browser as it is: for older targets it is rewritten in a way
     // that no longer follows a `color-scheme` set on a part of the page.
     cssTarget: ['chrome123', 'safari17.5'],
-    // The first two screens are meant to come with the first script.
-    rolldownOptions: { checks: { ineffectiveDynamicImport: false } },
+    rolldownOptions: {
+      // The first two screens are meant to come with the first script.
+      checks: { ineffectiveDynamicImport: false },
+      // Later scripts come before they are needed: the browser compiles them whole then, and not while a page opens.
+      output: { postBanner: ({ isEntry }) => (isEntry ? '' : '//# allFunctionsCalledOnLoad') },
+    },
   },
   test: {
     // A busy machine may take its time.

@@ -50,15 +50,15 @@ function search(page: Page) {
   return page.getByRole('button', { name: /^Rechercher/ });
 }
 
-/** Goes from home to the question who travels, from Lyon to Marseille. */
+/** Goes from home to the question who travels, from Lyon to Marseille. No mouse is left behind for each frame to look for. */
 async function askForTrains(page: Page) {
-  await search(page).click();
+  await search(page).dispatchEvent('click');
   for (const [field, typed] of [
     ['Rechercher', 'Marseille'],
     ['Départ :', 'Lyon'],
   ] as const) {
     await page.getByRole('textbox', { name: field, exact: true }).fill(typed);
-    await page.getByRole('listitem').getByRole('button', { name: typed }).click();
+    await page.getByRole('listitem').getByRole('button', { name: typed }).dispatchEvent('click');
   }
   return page.getByRole('button', { name: 'Voir les prix' });
 }
@@ -224,7 +224,7 @@ async function measureTrains() {
     await button.waitFor();
     // Over a phone's network, the page has come in long before its trains.
     await page.route('**/itineraries', async (route) => {
-      await new Promise((resolve) => setTimeout(resolve, 1000));
+      await new Promise((resolve) => setTimeout(resolve, 700));
       await route.continue();
     });
     await slowDown(page);
@@ -262,14 +262,18 @@ function paintTrains(page: Page): Promise<number> {
         .filter(({ name }) => name.endsWith('/itineraries')) as PerformanceResourceTiming[];
     const before = answers().length;
     return new Promise<number>((done) => {
-      const look = () => {
+      // To look in every frame would ask for frames that nobody else needs.
+      const seen = new MutationObserver(() => {
         const answer = answers()[before];
-        if (!answer || !document.querySelector('[role=tabpanel] li')) return requestAnimationFrame(look);
-        const frame = new MessageChannel();
-        frame.port1.onmessage = () => done(performance.now() - answer.responseEnd);
-        frame.port2.postMessage('');
-      };
-      look();
+        if (!answer || !document.querySelector('[role=tabpanel] li')) return;
+        seen.disconnect();
+        requestAnimationFrame(() => {
+          const frame = new MessageChannel();
+          frame.port1.onmessage = () => done(performance.now() - answer.responseEnd);
+          frame.port2.postMessage('');
+        });
+      });
+      seen.observe(document, { childList: true, subtree: true });
     });
   });
 }

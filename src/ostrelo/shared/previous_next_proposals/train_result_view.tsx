@@ -67,16 +67,17 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
 
   const best = bestPrices.find(({ departureDay }) => departureDay)?.proposalId;
   const place = proposals.findIndex(({ id }) => id === best);
+  // The lowest price of the day comes into view with the proposal before it, unless the page opens with it anyway.
+  const isScrolled = place > 0;
   // With fewer than four below it, the page would end before it can stand at the top, and jump.
   const first = Math.max(0, Math.min(place - 1, proposals.length - 4));
   // What isn't in view at first waits until the rest is painted.
   const [isWhole, setWhole] = useState(false);
   useEffect(() => void whenIdle().then(() => setWhole(true)), []);
-  const drawn = isWhole ? proposals : proposals.slice(first, first + 2);
+  const drawn = isWhole ? proposals : proposals.slice(first, first + (isScrolled ? 2 : 1));
 
-  // The lowest price of the day comes into view, with the proposal before it.
   useLayoutEffect(() => {
-    if (place > 0) list.current!.children[isWhole ? first : 0]!.scrollIntoView({ behavior: 'instant' });
+    if (isScrolled) list.current!.children[isWhole ? first : 0]!.scrollIntoView({ behavior: 'instant' });
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- from then on the passenger decides what is in view
   }, [isWhole]);
 
@@ -112,43 +113,51 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
 
   return (
     <div className={css.results} data-whole={isWhole}>
-      {bestPrices.length > 0 && (
-        <WeeklyChoice
-          days={bestPrices.map((day) => ({
-            label: day.label,
-            spoken: formatTime(day.bestPriceDateTime, 'technical_shopDayChoiceDateFormat'),
-            price: day.priceLabel,
-          }))}
-          selected={placeOfDay(bestPrices)}
-          onSelect={(index) => onLoadDate(dateOf(bestPrices[index]!, time), false)}
-          onReselect={(index) => onLoadDate(dateOf(bestPrices[index]!, time), true)}
-        />
+      {isScrolled && !isWhole ? (
+        <div /> // with its gap, the tabs above are pinned already
+      ) : (
+        <>
+          {bestPrices.length > 0 && (
+            <WeeklyChoice
+              days={bestPrices.map((day) => ({
+                label: day.label,
+                spoken: formatTime(day.bestPriceDateTime, 'technical_shopDayChoiceDateFormat'),
+                price: day.priceLabel,
+              }))}
+              selected={placeOfDay(bestPrices)}
+              onSelect={(index) => onLoadDate(dateOf(bestPrices[index]!, time), false)}
+              onReselect={(index) => onLoadDate(dateOf(bestPrices[index]!, time), true)}
+            />
+          )}
+          {isEligibleToLowPriceAlertSuggestion && view.lowPriceAlert}
+          {proposalsSortExplanation?.message && proposals.length > 0 && (
+            <SortExplanation of={proposalsSortExplanation} />
+          )}
+          {messages.map(({ message }, index) => (
+            <InfoMessageCard key={index} tone="positive" text={message} />
+          ))}
+          {warnings.map(({ title, description, link }, index) => (
+            <InfoMessageCard
+              key={index}
+              tone="warning"
+              title={title}
+              text={description}
+              linkLabel={link?.title}
+              onPress={link && (() => void tryLaunchUrl(link.url, router))}
+            />
+          ))}
+          {informationBanners.map((banner, index) => (
+            <InfoMessageCard
+              key={index}
+              {...cardOfBanner(banner)}
+              onPress={() => void router.push(InformationBannersModalRouter(InformationBannersModalRoute()))}
+            />
+          ))}
+          {salesOpeningAlertSuggestion && <SaleOpeningAlertCard suggestion={salesOpeningAlertSuggestion} />}
+          {vondoAlertSuggestion && view.suggestVondoAlert?.(vondoAlertSuggestion)}
+          {more(false)}
+        </>
       )}
-      {isEligibleToLowPriceAlertSuggestion && view.lowPriceAlert}
-      {proposalsSortExplanation?.message && proposals.length > 0 && <SortExplanation of={proposalsSortExplanation} />}
-      {messages.map(({ message }, index) => (
-        <InfoMessageCard key={index} tone="positive" text={message} />
-      ))}
-      {warnings.map(({ title, description, link }, index) => (
-        <InfoMessageCard
-          key={index}
-          tone="warning"
-          title={title}
-          text={description}
-          linkLabel={link?.title}
-          onPress={link && (() => void tryLaunchUrl(link.url, router))}
-        />
-      ))}
-      {informationBanners.map((banner, index) => (
-        <InfoMessageCard
-          key={index}
-          {...cardOfBanner(banner)}
-          onPress={() => void router.push(InformationBannersModalRouter(InformationBannersModalRoute()))}
-        />
-      ))}
-      {salesOpeningAlertSuggestion && <SaleOpeningAlertCard suggestion={salesOpeningAlertSuggestion} />}
-      {vondoAlertSuggestion && view.suggestVondoAlert?.(vondoAlertSuggestion)}
-      {more(false)}
       {proposals.length > 0 ? (
         <ul ref={list} className={css.proposals}>
           {withKeys(drawn).map(([key, proposal], index) => (
