@@ -17,5 +17,5 @@ export {
   type ValueOf,
 } from './kind';
 export { model } from './model';
-export { Model, prepare } from './record';
+export { Model } from './record';
 export { deserialize, serialize } from './serialize';

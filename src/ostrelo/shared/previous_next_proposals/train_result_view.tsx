@@ -51,19 +51,16 @@ type Props = {
 export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, ...view }: Props) {
   const router = useRouter();
   const list = useRef<HTMLUListElement>(null);
-  const { salesOpeningAlertSuggestion, vondoAlertSuggestion } = found;
   const {
     proposals = [],
     bestPrices = [],
     bestPriceLabel,
     isEligibleToLowPriceAlertSuggestion,
-    messages = [],
     pagination,
     pricesRange,
     proposalsSortExplanation,
-    warnings = [],
   } = found.proposals ?? {};
-  const { informationBanners = [], onSelect, onDisruptionsPress, onPricesPress, onBusCarpoolingPress } = view;
+  const { onSelect, onDisruptionsPress, onPricesPress, onBusCarpoolingPress } = view;
 
   const best = bestPrices.find(({ departureDay }) => departureDay)?.proposalId;
   const place = proposals.findIndex(({ id }) => id === best);
@@ -133,28 +130,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
           {proposalsSortExplanation?.message && proposals.length > 0 && (
             <SortExplanation of={proposalsSortExplanation} />
           )}
-          {messages.map(({ message }, index) => (
-            <InfoMessageCard key={index} tone="positive" text={message} />
-          ))}
-          {warnings.map(({ title, description, link }, index) => (
-            <InfoMessageCard
-              key={index}
-              tone="warning"
-              title={title}
-              text={description}
-              linkLabel={link?.title}
-              onPress={link && (() => void tryLaunchUrl(link.url, router))}
-            />
-          ))}
-          {informationBanners.map((banner, index) => (
-            <InfoMessageCard
-              key={index}
-              {...cardOfBanner(banner)}
-              onPress={() => void router.push(InformationBannersModalRouter(InformationBannersModalRoute()))}
-            />
-          ))}
-          {salesOpeningAlertSuggestion && <SaleOpeningAlertCard suggestion={salesOpeningAlertSuggestion} />}
-          {vondoAlertSuggestion && view.suggestVondoAlert?.(vondoAlertSuggestion)}
+          <Remarks of={found} {...view} />
           {more(false)}
         </>
       )}
@@ -168,7 +144,7 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
           ))}
         </ul>
       ) : (
-        !salesOpeningAlertSuggestion && (
+        !found.salesOpeningAlertSuggestion && (
           <ErrorView
             title={i18n('itineraryLongDistanceResults_noProposal')}
             text={i18n('itineraryLongDistanceResults_modifyCriteria')}
@@ -194,6 +170,40 @@ export function TrainResultView({ found, loading, onLoadMore, time, onLoadDate, 
         />
       )}
     </div>
+  );
+}
+
+type RemarksProps = { of: FoundProposals } & Pick<Props, 'informationBanners' | 'suggestVondoAlert'>;
+
+/** What the backend has to say about the day. */
+function Remarks({ of: found, informationBanners = [], suggestVondoAlert }: RemarksProps) {
+  const router = useRouter();
+  const { proposals, salesOpeningAlertSuggestion, vondoAlertSuggestion } = found;
+  return (
+    <>
+      {proposals?.messages.map(({ message }, index) => (
+        <InfoMessageCard key={index} tone="positive" text={message} />
+      ))}
+      {proposals?.warnings.map(({ title, description, link }, index) => (
+        <InfoMessageCard
+          key={index}
+          tone="warning"
+          title={title}
+          text={description}
+          linkLabel={link?.title}
+          onPress={link && (() => void tryLaunchUrl(link.url, router))}
+        />
+      ))}
+      {informationBanners.map((banner, index) => (
+        <InfoMessageCard
+          key={index}
+          {...cardOfBanner(banner)}
+          onPress={() => void router.push(InformationBannersModalRouter(InformationBannersModalRoute()))}
+        />
+      ))}
+      {salesOpeningAlertSuggestion && <SaleOpeningAlertCard suggestion={salesOpeningAlertSuggestion} />}
+      {vondoAlertSuggestion && suggestVondoAlert?.(vondoAlertSuggestion)}
+    </>
   );
 }
 

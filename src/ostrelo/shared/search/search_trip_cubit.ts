@@ -1,6 +1,5 @@
 import { i18n } from '#/i18n';
 import { equal } from '#/platform/equality';
-import { whenIdle } from '#/platform/idle';
 import { Cubit } from '#/platform/state';
 import { MetadataY } from '#/sdk_model/common/metadata';
 import type {
@@ -8,10 +7,8 @@ import type {
   ExcludableLineCategory,
   IncludibleTransportType,
 } from '#/sdk_model/itinerary_request/line_and_connection_filters';
-import { ItineraryOutput } from '#/sdk_model/itinerary_results/itinerary_search_output';
 import type { LongItineraryProposals } from '#/sdk_model/itinerary_results/long_itinerary_proposals';
 import type { ShortItineraryFilters } from '#/sdk_model/itinerary_results/short_itineraries';
-import { prepare } from '#/sdk_model/model';
 import type { AutocompletePlace } from '#/sdk_model/places/places';
 import { correctionsBy, findItineraries, fromNowOn } from './find_itineraries';
 import type { Criteria, SearchTripParams } from './search_trip_params';
@@ -186,8 +183,6 @@ export class SearchTripCubit extends Cubit<SearchTripState> {
     const search = (this.#latest = {});
     if (isAnotherRunning) await new Promise((resolve) => setTimeout(resolve, 500));
     if (this.#latest !== search) return;
-    // Read for the first time, so large an answer would keep the passenger waiting.
-    void whenIdle().then(() => prepare(ItineraryOutput));
     const found = await findItineraries(searchParams);
     if (this.#latest !== search) return;
     this.#latest = undefined;
